@@ -1,0 +1,111 @@
+import { randomUUID } from 'node:crypto';
+
+import { type EndpointKey, endpoints } from '@/config/endpoints';
+import {
+  endPointsNoAccessTokenReq,
+  endPointsOptionalAccessToken,
+  endPointsOstraHomeCustomHeader,
+  endPointsQuasorCustomHeader,
+} from '@/config/requestRules';
+import type { Operator } from './model/operator';
+import type { Person } from './model/people';
+import { refuse } from './routes/answers';
+import { routes } from './routes/routes';
+import type { GatewayAnswer, GatewayRequest, Planned, Route } from './types';
+
+const bare = (path: string) => path.replace(/^\//, '');
+
+/** The paths that carry a value of their own at their end. */
+const withRest: EndpointKey[] = ['getCurrentTvPack', 'getGlobalImage'];
+
+const keysByPath = new Map<string, EndpointKey[]>();
+for (const [key, path] of Object.entries(endpoints)) {
+  keysByPath.set(bare(path), [...(keysByPath.get(bare(path)) ?? []), key as EndpointKey]);
+}
+
+function routeOf(path: string): { route?: Route; rest: string; isKnown: boolean } {
+  const long = withRest.find((key) => path.startsWith(`${bare(endpoints[key])}/`));
+  const keys = long ? [long] : (keysByPath.get(path) ?? []);
+  const key = keys.find((name) => routes[name]);
+  return {
+    route: key && routes[key],
+    rest: long ? path.slice(bare(endpoints[long]).length + 1) : '',
+    isKnown: keys.length > 0,
+  };
+}
+
+const isIn = (list: readonly string[], path: string) => list.some((listed) => bare(listed) === path);
+
+interface GatewaySetup {
+  operator: Operator;
+  keys: string[];
+  /** The id of the person whom the identity provider gave this token. */
+  whoHas: (token: string) => Promise<string | undefined>;
+}
+
+/** The operator's gateway without its network: one request in, one answer out. */
+export function makeGateway({ operator, keys, whoHas }: GatewaySetup) {
+  const requests: GatewayRequest[] = [];
+  const planned = new Map<string, Planned[]>();
+
+  /** Who asks, or why they get no answer. */
+  async function admit({ path, headers }: GatewayRequest): Promise<Person | GatewayAnswer | undefined> {
+    if (!keys.includes(headers['x-gravitee-api-key'] ?? '')) return refuse(403, 'Wrong gateway key');
+    const token = headers.authorization?.replace(/^Bearer /, '');
+    const journey = headers['x-client-journey'];
+    const session = token ? operator.journeyTokens.get(token) : undefined;
+
+    if (isIn(endPointsQuasorCustomHeader, path) && path !== 'security/convert/idaas-jwt') {
+      if (journey !== 'QUASOR-V2' || session?.journey !== journey) return refuse(401, 'Wrong journey token');
+      return operator.personOf(session.person);
+    }
+    if (isIn(endPointsOstraHomeCustomHeader, path) && session?.journey === 'OSTRA-HOME-V2') {
+      return operator.personOf(session.person);
+    }
+    const person = token ? operator.personOf(await whoHas(token)) : undefined;
+    if (isIn(endPointsNoAccessTokenReq, path) || (!token && isIn(endPointsOptionalAccessToken, path))) return person;
+    if (!person) return refuse(401, 'Invalid token');
+    if (headers.scope !== 'CONSUMER' && headers.scope !== 'SME') return refuse(403, 'Wrong scope');
+    return person;
+  }
+
+  async function answer(request: GatewayRequest): Promise<GatewayAnswer | 'cut'> {
+    requests.push(request);
+    const [plan] = planned.get(request.path) ?? [];
+    if (plan) {
+      plan.times = (plan.times ?? 1) - 1;
+      if (plan.times <= 0) planned.get(request.path)?.shift();
+      if (plan.delayMs) await new Promise((resolve) => setTimeout(resolve, plan.delayMs));
+      if (plan.isCut) return 'cut';
+      if (plan.status) return { status: plan.status, body: plan.body, headers: plan.headers };
+    }
+
+    const { route, rest, isKnown } = routeOf(request.path);
+    if (!isKnown) return refuse(404, `No such path: ${request.path}`);
+    const person = await admit(request);
+    if (person && 'status' in person) return person;
+    if (!route) return refuse(501, 'This service is not available yet', 'NOT_AVAILABLE');
+    const isNonOwner = request.headers.isnonowner === 'Y';
+    return route({ ...request, operator, rest, isNonOwner, person: person as Person });
+  }
+
+  return {
+    requests,
+    async answer(request: GatewayRequest): Promise<GatewayAnswer | 'cut'> {
+      const given = await answer({ ...request, path: bare(request.path) });
+      if (given === 'cut') return given;
+      const headers = { 'x-gravitee-transaction-id': randomUUID(), 'Cache-Control': 'no-store', ...given.headers };
+      return { ...given, headers };
+    },
+    /** Settles what the next requests of a path get. */
+    plan(path: string, next: Planned) {
+      planned.set(bare(path), [...(planned.get(bare(path)) ?? []), next]);
+    },
+    reset() {
+      planned.clear();
+      requests.length = 0;
+    },
+  };
+}
+
+export type Gateway = ReturnType<typeof makeGateway>;

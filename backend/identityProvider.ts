@@ -1,0 +1,89 @@
+import express, { Router } from 'express';
+import { Provider } from 'oidc-provider';
+
+import deployment from '../settings/local.json';
+import type { Operator } from './model/operator';
+import { escapeHtml, page } from './pages/page';
+
+const DAY = 86_400;
+const { clientId } = deployment.environments.SIT.appAuthConfig;
+
+const signInPage = (uid: string, operator: Operator) =>
+  page(
+    'Sign in',
+    `<h1>Who are you today?</h1><form method="post" action="/identity/sign-in/${encodeURIComponent(uid)}">
+    ${operator.people
+      .map(
+        ({ id, about, claims }) =>
+          `<button name="person" value="${id}"><b>${escapeHtml(claims.name)}</b><small>${escapeHtml(about)}</small></button>`,
+      )
+      .join('')}</form>`,
+  );
+
+/** A real OpenID Connect provider, whose sign-in page offers the demo customers. */
+export function makeIdentityProvider(origin: string, operator: Operator) {
+  /** How long the next access tokens live; tests shorten it. */
+  const life = { seconds: 3600 };
+
+  const provider = new Provider(`${origin}/identity`, {
+    clients: [
+      {
+        client_id: clientId,
+        application_type: 'native',
+        token_endpoint_auth_method: 'none',
+        grant_types: ['authorization_code', 'refresh_token'],
+        redirect_uris: ['zo.ravivez:/oauth2redirect', `${origin}/oauth2redirect`],
+      },
+    ],
+    scopes: ['openid', 'offline', 'cmd:req_identification'],
+    claims: {
+      openid: ['sub'],
+      profile: ['name', 'nickname', 'picture'],
+      email: ['email', 'email_verified'],
+      phone: ['phone', 'phone_number', 'phone_number_timestamp'],
+      national_id: ['national_id_number', 'national_id_type'],
+      passport: ['passport_number'],
+      organisation: ['organisation_reg_number', 'organisation_type'],
+    },
+    routes: { userinfo: '/userinfo' },
+    clientBasedCORS: () => true,
+    cookies: { keys: ['development only'] },
+    features: { devInteractions: { enabled: false } },
+    findAccount: (_context, id) => {
+      const person = operator.personOf(id);
+      return person && { accountId: id, claims: () => ({ ...person.claims, sub: id }) };
+    },
+    interactions: { url: (_context, { uid }) => `/identity/sign-in/${uid}` },
+    issueRefreshToken: async () => true,
+    // A refresh token works once.
+    rotateRefreshToken: true,
+    // The operator's own app needs no consent page.
+    loadExistingGrant: async ({ oidc }) => {
+      const grant = new provider.Grant({ accountId: oidc.session?.accountId, clientId: oidc.client?.clientId });
+      grant.addOIDCScope([...(oidc.requestParamScopes ?? [])].join(' '));
+      await grant.save();
+      return grant;
+    },
+    ttl: {
+      AccessToken: () => life.seconds,
+      Grant: DAY,
+      IdToken: 3600,
+      Interaction: 3600,
+      RefreshToken: DAY,
+      Session: DAY,
+    },
+  });
+
+  const router = Router();
+  router.get('/sign-in/:uid', (request, response) => void response.send(signInPage(request.params.uid, operator)));
+  router.post('/sign-in/:uid', express.urlencoded(), (request, response) =>
+    provider.interactionFinished(request, response, { login: { accountId: request.body.person }, consent: {} }),
+  );
+  router.use(provider.callback());
+
+  return {
+    router,
+    life,
+    whoHas: async (token: string) => (await provider.AccessToken.find(token))?.accountId,
+  };
+}

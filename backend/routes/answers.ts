@@ -1,0 +1,22 @@
+import type { GatewayAnswer } from '../types';
+
+/** The envelope of most services. */
+export const ok = (response: unknown): GatewayAnswer => ({
+  status: 200,
+  body: { status: { code: 200, type: 'OK' }, response },
+});
+
+/** The older envelope. */
+export const capitalOk = (Response: unknown): GatewayAnswer => ({
+  status: 200,
+  body: { Status: { Code: 200, Type: 'OK', Message: 'Success' }, Response },
+});
+
+/** A body without an envelope. */
+export const plain = (body?: unknown, status = 200): GatewayAnswer => ({ status, body });
+
+/** A failure as the gateway words it. */
+export const refuse = (status: number, message: string, code = String(status)): GatewayAnswer => ({
+  status,
+  body: { status: { code: status, type: 'NOK', errors: [{ code, message }] } },
+});

@@ -1,0 +1,47 @@
+import { randomUUID } from 'node:crypto';
+
+import { ok, plain, refuse } from './answers';
+import type { Routes } from './routes';
+
+/** The back end's half of signing in. */
+export const identityRoutes: Routes = {
+  requestLoginSB({ person, body, headers }) {
+    if (headers.authorization !== `Bearer ${body.access_token}`) return refuse(400, 'The tokens differ');
+    if (headers.scope !== body.scope) return refuse(400, 'The scopes differ');
+    return plain({ Data: { ServiceStatus: person.serviceStatus } });
+  },
+
+  requestUpdateProfile({ person, body }) {
+    const nobody = { IdType: null, IdValue: null, ServiceStatus: 'NO' };
+    if (!person) return plain({ Data: nobody });
+    const { national_id_number, passport_number, organisation_reg_number } = person.claims;
+    const identity =
+      body.scope === 'SME'
+        ? { IdType: 'Business Registration Number', IdValue: organisation_reg_number }
+        : national_id_number
+          ? { IdType: 'New NRIC', IdValue: national_id_number.replace(/^(\d{6})(\d{2})(\d{4})$/, '$1-$2-$3') }
+          : { IdType: 'Passport', IdValue: passport_number };
+    return plain({ Data: { ...identity, ServiceStatus: person.serviceStatus } });
+  },
+
+  requestValidateServiceNo({ person, body }) {
+    const isTheirs = person.serviceDetails.includes(body.service_id);
+    if (isTheirs) person.serviceStatus = 'VERIFIED';
+    return plain({ Data: { VerifiedServiceFlag: isTheirs } });
+  },
+
+  convertIDAASTOJWT({ person, operator }) {
+    const token = randomUUID();
+    operator.journeyTokens.set(token, { person: person.id, journey: 'QUASOR-V2' });
+    return ok({ token });
+  },
+
+  quickLinksSettings({ method, person, body }) {
+    if (method === 'POST') {
+      const chosen: { title: string }[] = body.links;
+      const others = person.quickLinks.filter(({ title }) => !chosen.some((link) => link.title === title));
+      person.quickLinks = [...chosen, ...others];
+    }
+    return ok(person.quickLinks);
+  },
+};

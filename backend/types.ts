@@ -1,0 +1,40 @@
+import type { Operator } from './model/operator';
+import type { Person } from './model/people';
+
+export interface GatewayRequest {
+  method: string;
+  /** What follows the base address and one slash, letter for letter. */
+  path: string;
+  query: Record<string, string>;
+  headers: Record<string, string | undefined>;
+  // What the app sends is checked by the route that reads it.
+  // biome-ignore lint/suspicious/noExplicitAny: the shape is the route's
+  body: any;
+}
+
+export interface GatewayAnswer {
+  status: number;
+  body?: unknown;
+  headers?: Record<string, string>;
+}
+
+/** What the next requests of a path get instead of their answer. */
+export interface Planned extends Partial<GatewayAnswer> {
+  delayMs?: number;
+  /** Cuts the connection instead of answering. */
+  isCut?: boolean;
+  /** How many requests get it; one unless told otherwise. */
+  times?: number;
+}
+
+export interface RouteContext extends GatewayRequest {
+  operator: Operator;
+  /** The signed-in customer; a route that needs one can rely on them. */
+  person: Person;
+  /** Asks for accounts that other owners share with the customer. */
+  isNonOwner: boolean;
+  /** What the path carries after the one of the endpoint table. */
+  rest: string;
+}
+
+export type Route = (context: RouteContext) => GatewayAnswer | Promise<GatewayAnswer>;

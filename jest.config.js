@@ -1,0 +1,17 @@
+const preset = require('jest-expo/android/jest-preset');
+
+// These packages come to React Native as modules that only its own compiler reads.
+const modern = ['react-redux', '@reduxjs/toolkit', 'immer', '@scure', '@noble'].join('|');
+
+module.exports = {
+  preset: 'jest-expo/android',
+  testMatch: ['<rootDir>/{src,backend}/**/*.test.ts?(x)'],
+  transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern) => pattern.replace('(?!', `(?!${modern}|`)),
+  setupFiles: ['react-native-gesture-handler/jestSetup', './src/testing/setup.ts'],
+  moduleNameMapper: {
+    // Its "react-native" export is untranspiled; Node's is CommonJS.
+    '^immer$': require.resolve('immer'),
+    '^@/config/deployment$': '<rootDir>/settings/local.json',
+    '^@/(.*)$': '<rootDir>/src/$1',
+  },
+};

@@ -1,0 +1,48 @@
+import { spawn } from 'node:child_process';
+import { createServer } from 'node:net';
+
+import { installMissing, quietExpo } from './install.mjs';
+
+const isFree = (port) =>
+  new Promise((resolve) => {
+    const server = createServer();
+    server.once('error', () => resolve(false));
+    server.listen(port, '127.0.0.1', () => server.close(() => resolve(true)));
+  });
+
+async function freePort(port) {
+  return (await isFree(port)) ? port : freePort(port + 1);
+}
+
+installMissing();
+const port = await freePort(Number(process.env.PORT ?? 3000));
+const bundlerPort = await freePort(8081);
+const bundlerUrl = `http://localhost:${bundlerPort}`;
+
+const run = (command, env) =>
+  spawn('npx', ['--no-install', ...command], { stdio: 'inherit', env: { ...process.env, ...env } });
+const running = [
+  run(['expo', 'start', '--localhost', '--port', String(bundlerPort)], quietExpo),
+  run(['tsx', 'watch', '--clear-screen=false', 'backend/main.ts'], { PORT: String(port), BUNDLER_URL: bundlerUrl }),
+];
+
+const stop = (code) => {
+  for (const child of running) child.kill();
+  process.exit(code);
+};
+for (const child of running) child.on('exit', (code) => stop(code ?? 1));
+process.on('SIGINT', () => stop(0));
+process.on('SIGTERM', () => stop(0));
+
+const isUp = (url) =>
+  fetch(url).then(
+    () => true,
+    () => false,
+  );
+while (!(await isUp(`${bundlerUrl}/status`)) || !(await isUp(`http://localhost:${port}/control/requests`))) {
+  await new Promise((resolve) => setTimeout(resolve, 300));
+}
+console.log(`
+  doDirad is at  http://localhost:${port}
+  Sign in as     Aina binti Rahman; the sign-in page lists everybody else
+`);

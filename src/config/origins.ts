@@ -1,0 +1,18 @@
+import { environment } from '@/config/api';
+import { settings } from '@/config/settings';
+
+const originOf = (address: string) => /^(https?:\/\/[^/?#]+)/i.exec(address)?.[1]?.toLowerCase() ?? '';
+
+const isLocal = (origin: string) => /^http:\/\/(localhost|127\.0\.0\.1|[\w.-]+\.localhost)(:\d+)?$/.test(origin);
+
+const trusted = new Set(
+  [environment.baseURL, ...Object.values(settings.content), ...settings.credentialOrigins]
+    .map(originOf)
+    .filter(Boolean),
+);
+
+/** HTTPS everywhere, plain HTTP only on this machine. */
+export const isSecure = (address: string) => /^https:\/\//i.test(address) || isLocal(originOf(address));
+
+/** Whether the user's token and the gateway key may go to an address that an answer gave. */
+export const isTrusted = (address: string) => isSecure(address) && trusted.has(originOf(address));

@@ -1,0 +1,66 @@
+// Lists of request paths, compared as whole texts: "global/app/home" and "/global/app/home" are two paths.
+
+/** Sent without a user token, and outside the token error rules. */
+export const endPointsNoAccessTokenReq: readonly string[] = [
+  '/global/forceupdate',
+  '/billing/accountVerification',
+  '/payment/ipay/PFAGuestCreatedetailsVemu',
+  '/payment/ipay/PFAGuestCreatedetailsIpay88',
+  '/payment/v3/status/guest',
+  '/payment/ipay88/status/guest',
+  '/notification/send/tac',
+  '/notification/verify/tac',
+  '/campaign/retrieve-campaign',
+  '/catalogue/retrieveMobilePlan',
+  '/catalogue/getMobilePlan/v2',
+  '/videos',
+  '/error',
+  '/global/Season/LigaMalaysia/retriveurlvideo',
+  '/catalogue/getMobilePlan/v3',
+  '/catalogue/getProdList',
+  '/catalogue/byOfferingId',
+  '/global/Season/fun-zelvo/retrieveContent',
+  '/global/Season/rebate-adjustment/eligibility',
+  '/global/Season/rebate-adjustment/claims',
+  '/coverage/v1/pre/ostra/coordinates/address',
+  '/catalogue/v2/home/product/plan',
+  '/global/app/page-maintenance',
+  'global/app/deeplink',
+  '/coverage/v2/pre/ostra/coordinates/address',
+  '/notification/submit-feeback-form',
+  '/global/v1/maintenance-configs/app',
+];
+
+/** A missing token does not sign the user out. */
+export const endPointsOptionalAccessToken: readonly string[] = [
+  'global/app/home',
+  'notification/push-notification/retrieve',
+  'notification/push-notification/update',
+  '/payment/v2/status/guest',
+  '/security/updateprofile',
+];
+
+/** Always sent to the DEV gateway. */
+export const endPointsDev: readonly string[] = [];
+
+/** The home broadband sign-up journey. */
+export const endPointsOstraHomeCustomHeader: readonly string[] = [
+  '/catalogue/v2/home/product/plan',
+  '/order/ostra/create/order',
+  '/order/ostra/delete/order',
+  '/order/ostra/update/tnps/status',
+  '/order/v2/ostra/draft/order/details',
+  '/security/v1/store-tac',
+  '/security/v2/verify-tac',
+];
+
+/** The mobile order journey. */
+export const endPointsQuasorCustomHeader: readonly string[] = [
+  '/order/quasor/update-transactions',
+  '/order/v2/retrieve/transaction/record',
+  '/order/v2/customer/create-order',
+  '/order/payment/calculate',
+  '/security/convert/idaas-jwt',
+  '/profiling/profile/ir-eligibilityCheck',
+  '/billing/edit/profile',
+];

@@ -1,0 +1,18 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+
+import { screens } from '@/navigation/screens';
+import { Tab } from '@/navigation/Tab';
+
+const { Navigator, Screen } = createNativeStackNavigator();
+
+/** Every screen of the app, side by side in one stack; the bottom tabs are its first. */
+export function Stack() {
+  return (
+    <Navigator screenOptions={{ headerShown: false }}>
+      <Screen name="Tab" component={Tab} />
+      {Object.entries(screens).map(([name, getComponent]) => (
+        <Screen key={name} name={name} getComponent={getComponent} options={{ gestureEnabled: name !== 'Survey' }} />
+      ))}
+    </Navigator>
+  );
+}

@@ -1,0 +1,7 @@
+import { Linking } from 'react-native';
+
+/** The link that started the app, if one did. */
+export const getLaunchLink = (): Promise<string | null> => Linking.getInitialURL();
+
+/** Calls back for every link that arrives while the app runs. */
+export const onLink = (handle: (link: string) => void) => Linking.addEventListener('url', ({ url }) => handle(url));

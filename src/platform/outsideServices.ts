@@ -1,0 +1,22 @@
+// Analytics, engagement, push, session capture and the like come from vendors whose packages need licences, keys and
+// phones. Each has a typed interface of its own in this folder. The implementations that ship with the project keep
+// what they are told here, where tests and curious developers can read it; nothing leaves the machine. A deployment
+// puts the vendor's package behind the same interface.
+
+export interface Told {
+  service: string;
+  call: string;
+  values: unknown[];
+}
+
+const MAX_TOLD = 500;
+
+/** What the services were told, newest last. In a browser: `outsideServices` in the console. */
+export const told: Told[] = [];
+
+export function tell(service: string, call: string, ...values: unknown[]): void {
+  told.push({ service, call, values });
+  if (told.length > MAX_TOLD) told.shift();
+}
+
+Object.assign(globalThis, { outsideServices: told });

@@ -1,0 +1,55 @@
+/** The envelope of most answers of the gateway. The HTTP service adds `code`, the HTTP status. */
+export interface Answer<T = unknown> {
+  status: AnswerStatus;
+  response: T;
+  code?: number;
+}
+
+export interface AnswerStatus {
+  code?: number | string;
+  type?: string;
+  message?: string;
+  errors?: { code?: string; message?: string }[];
+}
+
+/** The older envelope of the same. */
+export interface CapitalAnswer<T = unknown> {
+  Status: CapitalStatus;
+  Response: T;
+  code?: number;
+}
+
+export interface CapitalStatus {
+  Code?: number | string;
+  Type?: string;
+  Message?: string;
+  Errors?: (string | { Code?: string; Message?: string })[];
+}
+
+/** What a failed request leaves: the answer of the gateway, or the reason why there is none. */
+export interface Failure {
+  status?: number;
+  data?: unknown;
+  headers?: Record<string, string>;
+  config?: { method: string; url: string };
+  name?: string;
+  message?: string;
+}
+
+type AnyBody = Partial<Answer & CapitalAnswer> & { errors?: AnswerStatus['errors'] };
+
+/** Whether an answer in either envelope says yes. */
+export function isOk(answer: unknown): boolean {
+  const { status, Status } = (answer ?? {}) as AnyBody;
+  const code = status?.code ?? Status?.Code;
+  return Number(code) === 200 && (status?.type ?? Status?.Type) === 'OK';
+}
+
+/** The first error text of an answer, wherever its service puts it. */
+export function firstErrorText(body: unknown): string {
+  const { errors, status, Status } = (body ?? {}) as AnyBody;
+  const first = errors?.[0] ?? status?.errors?.[0] ?? Status?.Errors?.[0];
+  if (typeof first === 'string') return first;
+  const { message, Message } = (first ?? {}) as { message?: string; Message?: string };
+  return message ?? Message ?? '';
+}

@@ -1,0 +1,6 @@
+import { get } from '@/services/operation';
+
+/** Home greetings. */
+export const greetingsApi = {
+  getHomeGreetings: get('getHomeGreetings'),
+};

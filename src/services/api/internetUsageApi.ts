@@ -1,0 +1,6 @@
+import { get } from '@/services/operation';
+
+/** Broadband usage. */
+export const internetUsageApi = {
+  getInternetUsage: get('getBroadbandUsage'),
+};

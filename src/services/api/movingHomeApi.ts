@@ -1,0 +1,6 @@
+import { post } from '@/services/operation';
+
+/** Relocation request. */
+export const movingHomeApi = {
+  requestRelocation: post('requestRelocation'),
+};

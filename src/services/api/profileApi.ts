@@ -1,0 +1,35 @@
+import type { Answer } from '@/services/answers';
+import { get, post } from '@/services/operation';
+
+/** What signs an identity in to the back end. */
+export interface BackEndSession {
+  access_token: string | null | undefined;
+  expires_in: number;
+  refresh_token: null;
+  scope: 'CONSUMER' | 'SME';
+  source: 'VIREVOR-ODA';
+}
+
+interface Data<T> {
+  Data: T;
+}
+
+/** Back-end sign-in, service-number validation, profile update, quick links, streaming entitlements, token conversion. */
+export const profileApi = {
+  requestValidateServiceNo: post<Data<{ VerifiedServiceFlag: unknown }>, { service_id: string }>(
+    'requestValidateServiceNo',
+  ),
+  requestLoginSB: post<Data<{ ServiceStatus: string }>, BackEndSession>('requestLoginSB'),
+  requestUpdateProfile: post<Data<{ IdType: string; IdValue: string; ServiceStatus: string }>, BackEndSession>(
+    'requestUpdateProfile',
+  ),
+  convertIDAASTOJWT: get<Answer<{ token: string }>>('convertIDAASTOJWT'),
+  getQuickLinks: get('quickLinksSettings'),
+  getQuickLinksHome: get('getHomeInfo'),
+  setQuickLinks: post('quickLinksSettings'),
+  getTvAppsSubscription: post('getTvAppsSubscription'),
+  getTvAppsEntitlementList: post('getTvAppsEntitlementList'),
+  getNetflixEntitlement: post('getNetflixEntitlement'),
+  getNetflixPlan: post('getNetflixPlan'),
+  getNetflixToken: post('getNetflixToken'),
+};

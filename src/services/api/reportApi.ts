@@ -1,0 +1,7 @@
+import { endpoints } from '@/config/endpoints';
+import { httpService } from '@/services/httpService';
+
+/** Error report. */
+export const reportApi = {
+  postReport: (body: unknown) => httpService.postError(endpoints.sendErrorMessage, body),
+};

@@ -1,0 +1,28 @@
+import { endpoints } from '@/config/endpoints';
+import type { Answer } from '@/services/answers';
+import { httpService } from '@/services/httpService';
+import { get, post } from '@/services/operation';
+
+/** Services of an account, top-ups, mesh Wi-Fi and plus-box orders, list of values, the subsidised-internet programme. */
+export const serviceApi = {
+  getServices: post('getServices'),
+  getServicesV4: post('getServicesV4'),
+  getServicesV5: post('getServicesV5'),
+  getServicesV6: post('getServicesV6'),
+  getServicesV7: post('getServicesV7'),
+  getTopupServices: get('getTopupServices'),
+  requestBuyTopupServices: post('requestBuyTopupServices'),
+  getQuasorTopupServices: post('getQuasorTopupServices'),
+  requestBuyQuasorTopupServices: post('requestBuyQuasorTopupServices'),
+  requestBuy5gQuasorTopupServices: post('requestBuy5gQuasorTopupServices'),
+  submitMeshZpbAddress: post('submitMeshZpbAddress'),
+  submitMeshZpbOrder: (body: unknown) => httpService.postCustomTimeOut<Answer>(endpoints.submitMeshZpbOrder, body),
+  getListOfValue: get('getListOfValue'),
+  getVoltiaSubscribe: get('getVoltiaSubscribe'),
+  getVoltiaEligible: get('getVoltiaEligible'),
+  setPrihatinRegister: post('setPrihatinRegister'),
+  setPrihatinTermination: post('setPrihatinTermination'),
+  getQuasorPrihatinSubscribe: get('getQuasorPrihatinSubscribe'),
+  setQuasorPrihatinRegister: post('setQuasorPrihatinRegister'),
+  setQuasorPrihatinTermination: post('setQuasorPrihatinTermination'),
+};

@@ -1,0 +1,7 @@
+import { endpoints } from '@/config/endpoints';
+import { httpService } from '@/services/httpService';
+
+/** Feedback form with attachments. */
+export const supportApi = {
+  submitFormAndUploadFeedbackFiles: (form: FormData) => httpService.postFormData(endpoints.submitFeedbackForm, form),
+};

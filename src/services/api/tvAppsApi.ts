@@ -1,0 +1,15 @@
+import { httpService } from '@/services/httpService';
+import { get, post } from '@/services/operation';
+
+/** Streaming-app catalogues, activation, pending activations. */
+export const tvAppsApi = {
+  getTvAppsProductCatalogV2: get('getTvAppsProductCatalogV2'),
+  getTvAppsProductCatalogSoftBundle: get('getTvAppsProductCatalogSoftBundle'),
+  getTvAppsProductCatalogAlaCarte: post('getTvAppsProductCatalogAlaCarte'),
+  getTvAppsProductCatalogSwap: get('getTvAppsProductCatalogSwap'),
+  getTvAppsPendingActivation: post('getTvAppsPendingActivation'),
+  getNetflixCatalog: get('getNetflixCatalog'),
+  requestNetflixAccountRecovery: post('requestNetflixAccountRecovery'),
+  requestOttActivation: (body: unknown, address: string) =>
+    httpService.post<{ redirectionUrl?: string }>(address, body),
+};

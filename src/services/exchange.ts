@@ -1,0 +1,72 @@
+import { API } from '@/config/api';
+import type { Failure } from '@/services/answers';
+
+export type Query = Record<string, string | number | boolean | null | undefined>;
+
+export interface HttpRequest {
+  method: 'GET' | 'POST';
+  url: string;
+  query?: Query;
+  body?: unknown;
+  headers?: Record<string, string>;
+}
+
+export interface HttpResponse<T = unknown> {
+  status: number;
+  data: T;
+  headers: Record<string, string>;
+}
+
+/** The failure of a request that got no answer. */
+export const NETWORK_ERROR = 'Network Error';
+
+function parse(text: string): unknown {
+  try {
+    return text ? JSON.parse(text) : undefined;
+  } catch {
+    return text;
+  }
+}
+
+function addressOf({ url, query = {} }: HttpRequest): string {
+  const given = Object.entries(query).filter(([, value]) => value !== undefined && value !== null);
+  const text = new URLSearchParams(given.map(([key, value]) => [key, String(value)])).toString();
+  return text ? `${url}${url.includes('?') ? '&' : '?'}${text}` : url;
+}
+
+/** One request and its answer. Rejects with a plain record that holds nothing of the request but its address. */
+export async function exchange<T>(request: HttpRequest): Promise<HttpResponse<T>> {
+  const { method, url, body, headers } = request;
+  const config = { method, url };
+  const fail = (failure: Failure) => Promise.reject({ ...failure, config });
+  const isForm = body instanceof FormData;
+  const abort = new AbortController();
+  const timer = setTimeout(() => abort.abort(), API.timeout);
+
+  let response: Response;
+  let text: string;
+  try {
+    response = await fetch(addressOf(request), {
+      method,
+      // The platform writes the type of a form itself: only it knows the boundary.
+      headers: { ...(body !== undefined && !isForm && { 'Content-Type': 'application/json' }), ...headers },
+      body: isForm || body === undefined ? body : JSON.stringify(body),
+      signal: abort.signal,
+    });
+    text = await response.text();
+  } catch {
+    const isLate = abort.signal.aborted;
+    return fail(
+      isLate ? { name: 'TimeoutError', message: `No answer within ${API.timeout} ms` } : { message: NETWORK_ERROR },
+    );
+  } finally {
+    clearTimeout(timer);
+  }
+
+  const answer = {
+    status: response.status,
+    data: parse(text) as T,
+    headers: Object.fromEntries(response.headers.entries()),
+  };
+  return response.ok ? answer : fail(answer);
+}

@@ -1,0 +1,249 @@
+import { API, developmentGateway, environment, isProduction } from '@/config/api';
+import { isSecure, isTrusted } from '@/config/origins';
+import {
+  endPointsDev,
+  endPointsNoAccessTokenReq,
+  endPointsOptionalAccessToken,
+  endPointsOstraHomeCustomHeader,
+  endPointsQuasorCustomHeader,
+} from '@/config/requestRules';
+import { navigate } from '@/navigation/routes';
+import { appMetrics } from '@/platform/appMetrics';
+import { type Failure, firstErrorText } from '@/services/answers';
+import { exchange, type HttpRequest, type HttpResponse, NETWORK_ERROR, type Query } from '@/services/exchange';
+import { clean } from '@/utils/clean';
+import { decodeBase64 } from '@/utils/text';
+
+/** What the gateway client needs of the floors above it; handed over once, when the app starts. */
+export interface HttpHost {
+  session(): { token: string | null; isBusiness: boolean; quasorToken: string | null; homeJourneyToken: string | null };
+  /** The token to use, refreshed when it has expired; nothing when there is none. Rejects while the provider can't be reached. */
+  freshToken(): Promise<string | null | undefined>;
+  signOut(message: 'Token_Failed' | 'Token_Invalid'): void;
+  reportError(error?: { errorCode: string; transId: string }): void;
+  requireUpdate(version: string): void;
+  log(entry: unknown): void;
+}
+
+let host: HttpHost;
+
+export function connectHttpService(newHost: HttpHost): void {
+  host = newHost;
+}
+
+interface GatewayRequest extends Omit<HttpRequest, 'url'> {
+  path: string;
+  isNonOwner?: boolean;
+}
+
+type Headers = Record<string, string>;
+
+const isIn = (list: readonly string[]) => (path: string) => list.includes(path);
+const contains =
+  (...fragments: string[]) =>
+  (path: string) =>
+    fragments.some((fragment) => path.includes(fragment));
+
+const bearer = (token: string | null | undefined): Headers => (token ? { Authorization: `Bearer ${token}` } : {});
+
+const needsNoToken = isIn(endPointsNoAccessTokenReq);
+
+/** What a path adds to the headers. All rows that fit apply, in this order: a later one overwrites an earlier. */
+const pathRules: [
+  fits: (path: string) => boolean,
+  headers: (session: ReturnType<HttpHost['session']>, path: string) => Headers,
+][] = [
+  [contains('/services/retrieve-customer-info'), () => ({ LightWeightFlag: 'NO' })],
+  [
+    contains('v2', 'v3', 'v4', 'v5', 'tabro/GetBillDetails', 'payment/status'),
+    () => ({ 'x-calling-application': 'DoDirad', LightWeightFlag: 'YES', data: '' }),
+  ],
+  [
+    contains(
+      'profiling/account/v3',
+      'profiling/services/v2/validate/services',
+      'profiling/account/retrieve/personal-details/v2',
+      'profiling/account/settings',
+      'profiling/services/v5',
+    ),
+    () => ({ 'x-calling-application': 'QUASOR' }),
+  ],
+  [isIn(endPointsDev), () => ({ 'X-Gravitee-Api-Key': decodeBase64(developmentGateway?.apiKey ?? '') })],
+  [contains('/catalogue/v2/mivra/products/user/recommendations'), () => ({ 'Cache-Control': 'no-cache' })],
+  [
+    isIn(endPointsOstraHomeCustomHeader),
+    ({ homeJourneyToken }, path) => ({
+      // The call that obtains the journey's token still carries the user's.
+      ...(path !== '/security/v2/verify-tac' && bearer(homeJourneyToken)),
+      'X-Client-Journey': 'OSTRA-HOME-V2',
+    }),
+  ],
+  [
+    isIn(endPointsQuasorCustomHeader),
+    ({ quasorToken }, path) => ({
+      ...(path !== '/security/convert/idaas-jwt' && bearer(quasorToken)),
+      'X-Client-Journey': 'QUASOR-V2',
+    }),
+  ],
+];
+
+const gatewayKey = () => ({ 'X-Gravitee-Api-Key': decodeBase64(environment.apiKey) });
+
+/** The address of a gateway path: one slash joins it to the base address, the rest stays as it is written. */
+export function addressOf(path: string): string {
+  if (/^https?:/.test(path)) return path;
+  const base = isIn(endPointsDev)(path) ? developmentGateway?.baseURL : environment.baseURL;
+  return `${base}/${path.replace(/^\//, '')}`;
+}
+
+async function headersOf({ path, isNonOwner, headers }: GatewayRequest): Promise<Headers> {
+  const common = {
+    Accept: API.acceptHeader,
+    IsNonOwner: isNonOwner ? 'Y' : 'N',
+    Source: 'VIREVOR-ODA',
+    'X-Client-Version': appMetrics.versionNoBuild,
+    'X-Client-OS': appMetrics.isIos ? 'IOS' : 'ANDROID',
+    ...headers,
+  };
+  if (!isTrusted(addressOf(path))) return common;
+
+  let user: Headers = {};
+  if (!needsNoToken(path)) {
+    const token = await host.freshToken().catch(() => {
+      throw { message: NETWORK_ERROR } satisfies Failure;
+    });
+    if (!token && !endPointsOptionalAccessToken.includes(path)) host.signOut('Token_Failed');
+    user = { ...bearer(token), Scope: host.session().isBusiness ? 'SME' : 'CONSUMER' };
+  }
+  const session = host.session();
+  const byPath = pathRules.filter(([fits]) => fits(path)).map(([, added]) => added(session, path));
+  return Object.assign({ ...common, ...gatewayKey() }, user, ...byPath);
+}
+
+function log(entry: unknown): void {
+  if (!isProduction) host.log(clean(entry));
+}
+
+/** Handles what every caller would have to: a failure that has been dealt with leaves no result, any other rejects. */
+function handleFailure(failure: Failure, path: string, sentToken: string | undefined): undefined {
+  if (failure.message === NETWORK_ERROR) {
+    log('NETWORK ERROR');
+    host.reportError({ errorCode: 'KZA-500', transId: NETWORK_ERROR });
+    return undefined;
+  }
+  if (failure.status === 412) {
+    host.requireUpdate(firstErrorText(failure.data).split(':')[1] ?? '');
+    return undefined;
+  }
+  if (failure.status && !needsNoToken(path) && isTrusted(addressOf(path))) {
+    if (failure.status === 429) {
+      log('App Upgrade Required');
+      navigate('Home');
+      throw failure;
+    }
+    if (failure.status === 401) refuseToken(failure, sentToken);
+    host.reportError({
+      errorCode: String(failure.status),
+      transId: failure.headers?.['x-gravitee-transaction-id'] ?? '',
+    });
+  }
+  log({ 'API Error': { error: failure } });
+  throw failure;
+}
+
+function refuseToken(failure: Failure, sentToken: string | undefined): void {
+  if (firstErrorText(failure.data).includes('Profile is not verified')) {
+    navigate('ProfileValidation');
+    return;
+  }
+  // A late answer to a token that has been replaced since says nothing about the customer who is signed in now.
+  const { token } = host.session();
+  if (!token || !sentToken || sentToken === `Bearer ${token}`) host.signOut('Token_Invalid');
+}
+
+async function send<T>(request: GatewayRequest): Promise<HttpResponse<T> | undefined> {
+  const { path, isNonOwner: _, ...rest } = request;
+  let sentToken: string | undefined;
+  host.reportError();
+  try {
+    if (!isSecure(addressOf(path))) throw { message: 'Insecure address' } satisfies Failure;
+    const headers = await headersOf(request);
+    sentToken = headers.Authorization;
+    const sent = { ...rest, url: addressOf(path), headers };
+    log({ 'API Request': { requestData: sent } });
+    const response = await exchange<T>(sent);
+    log({ 'API Response': { responseData: response } });
+    return response;
+  } catch (failure) {
+    return handleFailure(failure as Failure, path, sentToken);
+  }
+}
+
+const bodyOnly = contains(
+  '/order/appointment/v1/getOrbelForceAcceptanceForm',
+  '/order/appointment/v1/postpone-appointment',
+  '/personalized-message',
+);
+
+/** The body of an answer with the HTTP status added as `code`; a list stays a list. */
+function shape(path: string, response: HttpResponse): unknown {
+  const { status, data } = response;
+  const isEmpty = data === undefined;
+  if (path.includes('/notification/submit')) return { code: status };
+  if (bodyOnly(path)) return data;
+  if (path.includes('/order/5g/device/unlock')) return response;
+  if (isEmpty && (status === 202 || status === 204)) return { code: status };
+  if (!isEmpty && status === 204) return {};
+  return typeof data === 'object' && data !== null ? Object.assign(data, { code: status }) : undefined;
+}
+
+/** An answer with `code`, or nothing when the request got none (no connection, or an update is forced). */
+export type ApiResult<T> = (T & { code?: number }) | undefined;
+
+async function call<T>(request: GatewayRequest): Promise<ApiResult<T>> {
+  const response = await send<T>(request);
+  return response && (shape(request.path, response) as ApiResult<T>);
+}
+
+const get = <T>(path: string, query?: Query, isNonOwner?: boolean) =>
+  call<T>({ method: 'GET', path, query, isNonOwner });
+const post = <T>(path: string, body?: unknown, isNonOwner?: boolean) =>
+  call<T>({ method: 'POST', path, body, isNonOwner });
+
+/** The client of the operator's gateway. */
+export const httpService = {
+  get,
+  post,
+  getCustomTimeOut: get,
+  postCustomTimeOut: post,
+  postFormData: <T>(path: string, form: FormData) => post<T>(path, form),
+
+  getAssessment: <T>(path: string, query?: Query) =>
+    call<T>({ method: 'GET', path, query, headers: { 'X-Client-Journey': 'ASSESSMENT' } }),
+
+  /** Gives the response as it came. */
+  postNoResponse: (path: string, body?: unknown) => send({ method: 'POST', path, body }),
+
+  /** A feed of the content host: neither key nor token, and no handling of failures. */
+  async getXML<T>(url: string): Promise<T> {
+    const response = await exchange<T>({ method: 'GET', url, headers: { 'Cache-Control': 'no-cache' } });
+    return response.status === 204 || response.data === undefined ? ({} as T) : response.data;
+  },
+
+  /** Goes out in any state of the user's token; gives the headers of the answer. */
+  async postError(path: string, body: unknown): Promise<Headers> {
+    const response = await exchange({ method: 'POST', url: addressOf(path), body, headers: gatewayKey() });
+    return response.headers;
+  },
+};
+
+/** The client of the map's address service, which knows neither key nor user. */
+export const smartMapHttpService = {
+  async get<T>(path: string, query?: Query): Promise<HttpResponse<T>> {
+    const request = { method: 'GET', url: environment.smartMapUrl + path, query } as const;
+    log({ 'API Request': { requestData: request } });
+    const response = await exchange<T>(request);
+    log({ 'API Response': { responseData: response } });
+    return response;
+  },
+};

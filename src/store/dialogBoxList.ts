@@ -1,0 +1,73 @@
+import { type DialogKey, type DialogRow, defaultDialog, dialogs } from '@/config/dialogs';
+import { settings } from '@/config/settings';
+import { appMetrics } from '@/platform/appMetrics';
+import type { RichText } from '@/store/app';
+import { showDialogDispatch } from '@/store/app.dispatchers';
+import { getStore } from '@/store/getStore';
+import { patterns, showDate } from '@/utils/dates';
+import { fill } from '@/utils/text';
+
+type Params = Record<string, unknown>;
+
+const typeWords: Record<string, string> = {
+  CONSUMER: 'PERSONAL',
+  personal: 'PERSONAL',
+  BUSINESS: 'BUSINESS',
+  business: 'BUSINESS',
+};
+
+const fullDate = (value: unknown) => showDate(value as string, 'DD MMMM YYYY');
+
+/** Rows whose places take more than the value as it was passed. */
+const prepared: Partial<Record<DialogKey, (params: Params) => Params>> = {
+  CHANGE_ACCOUNT_TYPE_CONFIRM: ({ accountType }) => ({ typeWord: typeWords[String(accountType)] ?? '' }),
+  ADD_ON_SUBSCRIBED: ({ addOnEnabled }) =>
+    addOnEnabled ? { outcome: 'Yeaayy!', subscribe: 'subscribe to' } : { outcome: 'Done!', subscribe: 'unsubscribe' },
+  CHANGE_PLAN_SUCCESS: () => ({ contactNumber: settings.contactNumber }),
+  CHANGE_ADDRESS_SUCCESS: ({ messageBody }) => ({
+    requestNumber: messageBody ? ` \n\n SR number: ${messageBody}` : '',
+  }),
+  PHONE_SETTINGS_ERROR: ({ dialogBoxTitle, titleData }) => ({ dialogBoxTitle: dialogBoxTitle ?? titleData }),
+  VERDO_DEVICE_CONTRACT_DETAILS: ({ contractStart, contractEnd }) => ({
+    contractStart: fullDate(contractStart),
+    contractEnd: fullDate(contractEnd),
+  }),
+};
+
+/** Opens a dialog of the table. Its button hides it, then runs the action; the cross only hides it. */
+export function dialogBoxList(key?: DialogKey, onButtonPress?: (() => void) | null, params?: unknown): void {
+  const row: DialogRow = { ...defaultDialog, ...(key && dialogs[key]) };
+  const given = (typeof params === 'object' && params !== null ? params : {}) as Params;
+  const values: Params = {
+    errorCode: getStore().getState().app.errorObj.errorCode,
+    version: appMetrics.version,
+    time: showDate(new Date(), patterns.time),
+    params,
+    ...given,
+    ...(key && prepared[key]?.(given)),
+  };
+  const bodyData =
+    row.body === '{bodyData}' && Array.isArray(given.bodyData) ? (given.bodyData as RichText) : undefined;
+
+  showDialogDispatch({
+    type: row.kind ?? '',
+    title: fill(row.title ?? '', values),
+    hasClose: row.hasClose ?? false,
+    buttonTitle: fill(row.button ?? '', values),
+    onButtonPress,
+    isAutoDismissal: true,
+    body: {
+      type: key ?? 'default',
+      customBody: bodyData ?? fill(row.body ?? '', values),
+      customBody2: row.secondLine && fill(row.secondLine, values),
+      secondLineStyle: row.secondLineStyle,
+      dialogParams: params,
+    },
+  });
+}
+
+/** Runs an action when the phone is online, and says so when it is not. */
+export async function internetConnectionCheck(action: () => void): Promise<void> {
+  if (getStore().getState().network.isConnected) action();
+  else dialogBoxList('NO_INTERNET_CONNECTION');
+}

@@ -1,0 +1,13 @@
+import { GASCREENS } from '@/config/galogs';
+import { gaLogScreenInfo } from '@/store/analytics/firebase.requests';
+import { getStore } from '@/store/getStore';
+import { activeScreenSet, screenStateSet } from '@/store/nav';
+
+/** Records the screen in front, for analytics and for whoever asks. */
+export function setActiveScreen(name: string): void {
+  const { dispatch } = getStore();
+  dispatch(gaLogScreenInfo(GASCREENS({ data: name })));
+  dispatch(activeScreenSet(name));
+}
+
+export const setScreenState = (name: string) => getStore().dispatch(screenStateSet(name));

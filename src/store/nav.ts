@@ -1,0 +1,16 @@
+import { createAction, createReducer } from '@reduxjs/toolkit';
+
+export const activeScreenSet = createAction<string>('nav/SET_ACTIVE_SCREEN');
+export const screenStateSet = createAction<string>('nav/SET_SCREEN_STATE');
+
+const initialState = { activeScreen: '', screenState: {} as string | object };
+
+export const nav = createReducer(initialState, (on) =>
+  on
+    .addCase(activeScreenSet, (state, { payload }) => {
+      state.activeScreen = payload;
+    })
+    .addCase(screenStateSet, (state, { payload }) => {
+      state.screenState = payload;
+    }),
+);

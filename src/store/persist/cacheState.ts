@@ -1,0 +1,50 @@
+import { createAction, createReducer } from '@reduxjs/toolkit';
+
+import {
+  type AccountListEntry,
+  getAccountMainSuccess,
+  getAccountMainV3Success,
+  getAccountMainV6Success,
+} from '@/store/accounts/details';
+import { type ActivityCategory, activityCategorySet, getActivitiesSuccess } from '@/store/activities';
+import { nowSeconds } from '@/utils/dates';
+
+export const resetCache = createAction('cache/RESET_CACHE');
+
+interface CacheState {
+  /** All stamps are whole seconds since 1970; this one is the latest of them. */
+  masterCacheTime: number;
+  accounts: { cacheTime: number; list_of_accounts: AccountListEntry[]; encryptedCustomerId: string | null };
+  activities: { cacheTime: number; list_of_activities: unknown[]; selectedCategory?: ActivityCategory };
+  accountsV6: { cacheTime: number; list_of_accounts: AccountListEntry[] };
+}
+
+const initialState: CacheState = {
+  masterCacheTime: 0,
+  accounts: { cacheTime: 0, list_of_accounts: [], encryptedCustomerId: null },
+  activities: { cacheTime: 0, list_of_activities: [] },
+  accountsV6: { cacheTime: 0, list_of_accounts: [] },
+};
+
+function keep<Key extends 'accounts' | 'activities' | 'accountsV6'>(
+  state: CacheState,
+  key: Key,
+  part: Partial<CacheState[Key]>,
+) {
+  const now = nowSeconds();
+  state.masterCacheTime = now;
+  Object.assign(state[key], part, { cacheTime: now });
+}
+
+/** The lists that a start shows before the back end has answered. */
+export const cacheState = createReducer(initialState, (on) =>
+  on
+    .addCase(getAccountMainSuccess, (state, { payload }) => keep(state, 'accounts', { list_of_accounts: payload }))
+    .addCase(getAccountMainV3Success, (state, { payload: { accounts, encryptedCustomerId } }) =>
+      keep(state, 'accounts', { list_of_accounts: accounts, encryptedCustomerId }),
+    )
+    .addCase(getAccountMainV6Success, (state, { payload }) => keep(state, 'accountsV6', { list_of_accounts: payload }))
+    .addCase(getActivitiesSuccess, (state, { payload }) => keep(state, 'activities', { list_of_activities: payload }))
+    .addCase(activityCategorySet, (state, { payload }) => keep(state, 'activities', { selectedCategory: payload }))
+    .addCase(resetCache, () => initialState),
+);

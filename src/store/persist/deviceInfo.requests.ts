@@ -1,0 +1,32 @@
+import * as Device from 'expo-device';
+
+import { appMetrics } from '@/platform/appMetrics';
+import { getDeviceId } from '@/platform/deviceId';
+import { mobileServices } from '@/platform/mobileServices';
+import { getStore } from '@/store/getStore';
+import { androidServicesSet, deviceInfoSet, type MobileServices } from '@/store/persist/deviceInfo';
+import type { AppThunk } from '@/store/store';
+
+/** Finds out which stack of mobile services to use: with both on the phone, Huawei's. */
+export async function checkMobileServices(): Promise<MobileServices | undefined> {
+  try {
+    const isHMS = (await mobileServices.hasHuawei()) === true;
+    await mobileServices.hasGoogle();
+    const services = { isHMS, isGMS: !isHMS };
+    getStore().dispatch(androidServicesSet(services));
+    return services;
+  } catch {
+    return undefined;
+  }
+}
+
+export const getDeviceInfo = (): AppThunk<Promise<void>> => async (dispatch) => {
+  dispatch(
+    deviceInfoSet({
+      deviceId: await getDeviceId(),
+      deviceModel: appMetrics.deviceModel,
+      systemName: Device.osName ?? '',
+      systemVersion: appMetrics.systemVersion,
+    }),
+  );
+};

@@ -1,0 +1,28 @@
+import { createAction, createReducer } from '@reduxjs/toolkit';
+
+export interface MobileServices {
+  isHMS: boolean | null;
+  isGMS: boolean | null;
+}
+
+export interface DeviceFacts {
+  deviceId: string;
+  deviceModel: string;
+  systemName: string;
+  systemVersion: string;
+}
+
+export const androidServicesSet = createAction<MobileServices>('persist/SET_ANDROID_SERVICES');
+export const deviceInfoSet = createAction<DeviceFacts>('persist/GET_DEVICE_INFO');
+
+const noDevice = { isHMS: null, isGMS: null, deviceInfo: null } as MobileServices & { deviceInfo: DeviceFacts | null };
+
+export const deviceInfo = createReducer(noDevice, (on) =>
+  on
+    .addCase(androidServicesSet, (state, { payload: { isHMS, isGMS } }) => {
+      Object.assign(state, { isHMS, isGMS });
+    })
+    .addCase(deviceInfoSet, (state, { payload }) => {
+      state.deviceInfo = payload;
+    }),
+);

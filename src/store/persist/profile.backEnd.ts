@@ -1,0 +1,67 @@
+import { navigate } from '@/navigation/routes';
+import { type BackEndSession, profileApi } from '@/services/api/profileApi';
+import { logEvent } from '@/store/analytics/firebase.requests';
+import { validationAnswered, validationFailed, validationStarted, validationSucceeded } from '@/store/persist/profile';
+import { checkAccessTokenV2 } from '@/store/persist/profile.token';
+import { request } from '@/store/request';
+import { afterBackEndSignIn, afterEverySignIn, type ServiceStatus } from '@/store/signInSteps';
+import type { AppThunk, RootState } from '@/store/store';
+
+/** What the back end wants to know of the identity provider's session. */
+export const backEndSession =
+  (isBusiness: boolean, seconds: number): AppThunk<Promise<BackEndSession>> =>
+  async (dispatch) => ({
+    access_token: await dispatch(checkAccessTokenV2()),
+    expires_in: seconds,
+    refresh_token: null,
+    scope: isBusiness ? 'SME' : 'CONSUMER',
+    source: 'VIREVOR-ODA',
+  });
+
+const known: Record<ServiceStatus, { isValidated: boolean; isCustomer: boolean; event: 'MP23' | 'MP24' | 'MP25' }> = {
+  SA_NEED_INPUT: { isValidated: false, isCustomer: true, event: 'MP23' },
+  VERIFIED: { isValidated: true, isCustomer: true, event: 'MP24' },
+  NO: { isValidated: false, isCustomer: false, event: 'MP25' },
+};
+
+/** What follows from the back end's word on an identity. `before` is the state when it was asked. */
+export const followServiceStatus =
+  (status: string, before: RootState): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    if (!Object.hasOwn(known, status)) return;
+    const { event, ...flags } = known[status as ServiceStatus];
+    const load = async () => {
+      for (const { on, run, isAwaited } of afterBackEndSignIn) {
+        if (!on.includes(status as ServiceStatus)) continue;
+        const loading = dispatch(run(before));
+        if (isAwaited) await loading;
+      }
+    };
+
+    if (status === 'SA_NEED_INPUT') navigate('ProfileValidation');
+    // Whoever has no services may still see accounts that others share: their list comes first.
+    if (status === 'NO') await load();
+    dispatch(validationSucceeded(flags));
+    logEvent(event, { api1: 'requestLoginSB' });
+    if (status !== 'NO') await load();
+  };
+
+const signInToBackEnd = request({
+  start: validationStarted,
+  send: async (session: () => Promise<BackEndSession>) => profileApi.requestLoginSB(await session()),
+  test: ({ Data }) => Boolean(Data),
+  done: () => validationAnswered(),
+  failed: validationFailed,
+  event: { failed: 'MP26', api1: 'requestLoginSB' },
+});
+
+/** Signs the identity in to the back end, once. */
+export const loginSB = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const before = getState();
+  const { isLoginSB, userType } = before.persist.profile;
+  if (isLoginSB) return;
+  const outcome = await dispatch(signInToBackEnd(() => dispatch(backEndSession(userType === 'business', 3600))));
+  if (!outcome.ok) return;
+  await dispatch(followServiceStatus(outcome.answer.Data.ServiceStatus, before));
+  for (const load of afterEverySignIn) void dispatch(load());
+};

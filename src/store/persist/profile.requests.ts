@@ -1,0 +1,68 @@
+import { environment } from '@/config/api';
+import { goBack } from '@/navigation/routes';
+import { getDeviceId } from '@/platform/deviceId';
+import { openAddress } from '@/platform/openAddress';
+import { profileApi } from '@/services/api/profileApi';
+import { logEvent } from '@/store/analytics/firebase.requests';
+import type { RichText } from '@/store/app';
+import { dialogBoxList } from '@/store/dialogBoxList';
+import {
+  mobileNumberConfirmed,
+  newUniqueIdSet,
+  newUniqueIdStarted,
+  profileValidated,
+  uniqueIdSet,
+  uniqueIdStarted,
+} from '@/store/persist/profile';
+import { request } from '@/store/request';
+import type { AppThunk } from '@/store/store';
+import { showDate } from '@/utils/dates';
+
+export const getNewUniqueId = (): AppThunk<Promise<void>> => async (dispatch) => {
+  dispatch(newUniqueIdStarted());
+  dispatch(newUniqueIdSet(await getDeviceId()));
+};
+
+export const setUniqueId =
+  (id: string): AppThunk =>
+  (dispatch) => {
+    dispatch(uniqueIdStarted());
+    dispatch(uniqueIdSet(id));
+  };
+
+/** Today is the day on which the customer last changed or confirmed the mobile number. */
+export const setDateTimeUpdatedMobileNumber = (): AppThunk => (dispatch) => {
+  dispatch(mobileNumberConfirmed(showDate(new Date(), 'YYYY-MM-DD') ?? ''));
+};
+
+const noMatch: RichText = [
+  "Sorry but we couldn't find your ID number to validate your Zelvo account. Don't worry, here's what you can do:\n\n" +
+    '1. Ensure you key in the right ID registered with us\n2. Check if there’s any typo\n\nOtherwise, reach out to us via ',
+  { text: 'Live Chat', onPress: () => void openAddress(environment.chatbotURL) },
+  ' for further assistance',
+];
+
+const requestValidation = request({
+  send: (service_id: string) => profileApi.requestValidateServiceNo({ service_id }),
+  test: ({ Data }) => Boolean(Data),
+  done: ({ Data }) => profileValidated(Data.VerifiedServiceFlag === true),
+  isBusy: true,
+});
+
+/** Proves by one detail of a service that the services of this identity are the customer's. */
+export const validateServiceNo =
+  (detail: string): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { ok } = await dispatch(requestValidation(detail));
+    const log = (id: 'MP20' | 'MP21' | 'MP22') => logEvent(id, { api1: 'requestValidateServiceNo' });
+    if (!ok) {
+      dialogBoxList('ACCOUNT_VALIDATION_FAILED', null, { bodyData: 'Something went wrong.' });
+      log('MP22');
+    } else if (getState().persist.profile.isValidated) {
+      dialogBoxList('ACCOUNT_VALIDATION_SUCCESS', goBack);
+      log('MP20');
+    } else {
+      dialogBoxList('ACCOUNT_VALIDATION_FAILED', null, { bodyData: noMatch });
+      log('MP21');
+    }
+  };

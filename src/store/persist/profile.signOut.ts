@@ -1,0 +1,37 @@
+import { logEvent } from '@/store/analytics/firebase.requests';
+import { beforeSignIn, loggedOut, loginDataSet, signedOut } from '@/store/persist/profile';
+import { resetTutorialFlag } from '@/store/persist/tutorial';
+import { forgetters, userDataResets } from '@/store/signInSteps';
+import type { AppThunk } from '@/store/store';
+
+/** Clears the profile alone: for a token that the back end refused. */
+export const logoutData = (): AppThunk => (dispatch, getState) => {
+  dispatch(loggedOut(signedOut(getState().persist.profile)));
+};
+
+const forgetOutside = (): AppThunk => (dispatch) => {
+  for (const forget of forgetters) {
+    // A service that fails to forget must not keep the customer signed in.
+    Promise.resolve()
+      .then(() => dispatch(forget()))
+      .catch(() => undefined);
+  }
+};
+
+/** The full sign-out. It does not navigate: every screen redraws as signed out. */
+export const logoutDispatch =
+  (isTutorialReset = false): AppThunk =>
+  (dispatch) => {
+    dispatch(forgetOutside());
+    dispatch(logoutData());
+    if (isTutorialReset) dispatch(resetTutorialFlag());
+    for (const { reset } of userDataResets) dispatch(reset());
+    logEvent('MP15');
+  };
+
+/** Removes what the last customer left, before the next one signs in. */
+export const clearCacheBeforeLogin = (): AppThunk => (dispatch, getState) => {
+  dispatch(forgetOutside());
+  dispatch(loginDataSet(beforeSignIn(getState().persist.profile)));
+  for (const { reset, isKeptBeforeSignIn } of userDataResets) if (!isKeptBeforeSignIn) dispatch(reset());
+};

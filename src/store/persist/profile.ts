@@ -1,0 +1,222 @@
+import { createAction, createReducer } from '@reduxjs/toolkit';
+
+import type { Failure } from '@/services/answers';
+import type { IdentityUserInfo } from '@/services/identityClaims';
+import { toExpiryText } from '@/utils/dates';
+
+export type UserType = 'personal' | 'business';
+
+/** The signed-in customer. Signed in means that there is a token. */
+export interface UserProfile {
+  /** The subject at the identity provider. */
+  id: string | null;
+  /** A sign-in step is running. */
+  isLoading: boolean;
+  token: string | null;
+  name: string | null;
+  /** "New NRIC", "Passport", "Military", "Police", "Business Registration Number", "Company without BRN" or what the back end says. */
+  idType: string | null;
+  /** As shown: the number of an identity card has its hyphens. */
+  idValue?: string | null;
+  phone: string | null;
+  email: string | null;
+  isPushNotification: boolean;
+  nickname: string | null;
+  /** "default", or the photo that the customer chose. */
+  headerImg: string;
+  /** The back end found the services of this identity verified. */
+  isValidated: boolean;
+  /** The back end holds services for this identity. */
+  isCustomer: boolean;
+  /** The back-end sign-in has started or finished. */
+  isLoginSB: boolean;
+  /** The last back-end sign-in failed. */
+  hasValidationError: boolean;
+  pictureUri: string | null;
+  userType: UserType;
+  idaasData: IdentityUserInfo | null;
+  isUpdateId: boolean;
+  accountTypeMode: string;
+  refreshToken: string | null;
+  accessTokenExpirationDate: string | null;
+  refreshTokenError: unknown;
+  /** The day on which the mobile number was last changed or confirmed. */
+  updatedDateTimeMobileNumber: string | null;
+  /** The token of the mobile order journey. */
+  quasorJwtToken: string | null;
+  hasJwtTokenError: boolean | null;
+  nricType?: string;
+  businessHeaderImg?: string;
+  accountMode?: 'CONSUMER' | 'BUSINESS';
+  /** The device on which this customer signed in, and the device as it names itself now. */
+  uniqueId?: string;
+  newUniqueId?: string;
+}
+
+const nobody = {
+  id: null,
+  token: null,
+  refreshToken: null,
+  accessTokenExpirationDate: null,
+  name: null,
+  idType: null,
+  idValue: null,
+  phone: null,
+  email: null,
+  nickname: null,
+  pictureUri: null,
+  idaasData: null,
+  quasorJwtToken: null,
+  isLoading: false,
+  isValidated: false,
+  isCustomer: false,
+  isLoginSB: false,
+  hasValidationError: false,
+  isPushNotification: true,
+} satisfies Partial<UserProfile>;
+
+const initialState: UserProfile = {
+  ...nobody,
+  headerImg: 'default',
+  userType: 'personal',
+  isUpdateId: false,
+  accountTypeMode: 'CONSUMER',
+  refreshTokenError: null,
+  updatedDateTimeMobileNumber: null,
+  hasJwtTokenError: null,
+};
+
+/** What is left of a customer before the next one signs in. The photo and the ids of the device outlive both. */
+export const beforeSignIn = ({ headerImg }: UserProfile): Partial<UserProfile> => ({
+  ...nobody,
+  headerImg,
+  businessHeaderImg: headerImg,
+});
+
+export const signedOut = (profile: UserProfile): Partial<UserProfile> => ({
+  ...beforeSignIn(profile),
+  userType: 'personal',
+  accountMode: 'CONSUMER',
+});
+
+export type Tokens = Pick<UserProfile, 'refreshToken' | 'accessTokenExpirationDate'> & { accessToken: string };
+export type Identity = Pick<UserProfile, 'idType' | 'idValue' | 'userType' | 'nickname' | 'name' | 'idaasData'>;
+
+export const profileSet = createAction<{ key: keyof UserProfile; value: unknown }>('persist/SET_PROFILE');
+export const loggedOut = createAction<Partial<UserProfile>>('persist/LOGOUT');
+export const loginStarted = createAction('persist/LOGIN');
+export const loginSucceeded = createAction<Partial<UserProfile>>('persist/LOGIN_SUCCESS');
+export const loginFailed = createAction('persist/LOGIN_FAIL');
+export const loginDataSet = createAction<Partial<UserProfile>>('persist/SET_LOGIN_DATA');
+export const userTypeSelected = createAction('persist/USER_TYPE_SELECTED');
+export const userProfileUpdated = createAction<Pick<UserProfile, 'id' | 'pictureUri'>>('persist/UPDATE_USER_PROFILE');
+export const headerImgSet = createAction<string>('persist/SET_HEADER_IMG');
+export const headerImgReset = createAction('persist/RESET_HEADER_IMG');
+export const profileValidated = createAction<boolean>('persist/VALIDATE_PROFILE');
+export const idUpdated = createAction<Identity>('persist/UPDATE_ID_DISPATCH_SUCCESS');
+export const idUpdateFailed = createAction('persist/UPDATE_ID_DISPATCH_FAILED');
+export const validationStarted = createAction('persist/UPDATE_PROFILE_VALIDATION');
+export const validationAnswered = createAction('persist/UPDATE_PROFILE_VALIDATION_PARTIAL');
+export const validationSucceeded = createAction<Pick<UserProfile, 'isValidated' | 'isCustomer'>>(
+  'persist/UPDATE_PROFILE_VALIDATION_SUCCESS',
+);
+export const validationFailed = createAction<Failure>('persist/UPDATE_PROFILE_VALIDATION_FAILED');
+/** Sent without a payload at the start of a switch and when it fails. */
+export const profileSwitched = createAction<
+  Pick<UserProfile, 'userType' | 'idType' | 'idValue' | 'isValidated' | 'accountMode'> | undefined
+>('persist/SWITCH_PROFILE_SUCCESS');
+export const userTypeSwitched = createAction<UserType>('persist/SWITCH_USER_TYPE');
+export const profileReset = createAction('persist/RESET_PROFILE');
+export const tokenRemained = createAction('persist/REMAIN_TOKEN');
+export const tokenUpdateStarted = createAction('persist/UPDATE_TOKEN');
+export const tokenUpdated = createAction<Tokens>('persist/UPDATE_TOKEN_SUCCESS');
+export const tokenUpdateFailed = createAction('persist/UPDATE_TOKEN_FAILED');
+export const refreshTokenFailed = createAction<unknown>('persist/REFRESH_TOKEEN_FAILED');
+export const newUniqueIdStarted = createAction('persist/GET_NEW_UNIQUE_ID');
+export const newUniqueIdSet = createAction<string>('persist/GET_NEW_UNIQUE_ID_SUCCESS');
+export const uniqueIdStarted = createAction('persist/SET_UNIQUE_ID');
+export const uniqueIdSet = createAction<string>('persist/SET_UNIQUE_ID_SUCCESS');
+export const mobileNumberConfirmed = createAction<string>('persist/SET_DATE_TIME_MOBILE_NUMBER_UPDATED');
+export const convertStarted = createAction('persist/CONVERT_IDAAS_JWT');
+export const convertSucceeded = createAction<{ token: string }>('persist/CONVERT_IDAAS_JWT_SUCCESS');
+export const convertFailed = createAction<unknown>('persist/CONVERT_IDAAS_JWT_FAILED');
+
+export const profile = createReducer(initialState, (on) =>
+  on
+    .addCase(profileSet, (state, { payload: { key, value } }) => {
+      Object.assign(state, { [key]: value === 'toggle' ? !state.isPushNotification : value });
+    })
+    .addCase(loggedOut, (state, { payload }) => {
+      Object.assign(state, payload);
+    })
+    .addCase(loginDataSet, (state, { payload }) => {
+      Object.assign(state, payload);
+    })
+    .addCase(loginSucceeded, (state, { payload }) => {
+      // The device on which a customer signs in is theirs: another one later ends the session.
+      Object.assign(state, payload, { isLoading: true, uniqueId: state.newUniqueId });
+    })
+    .addCase(userProfileUpdated, (state, { payload }) => {
+      state.id = payload.id;
+      state.pictureUri = payload.pictureUri;
+    })
+    .addCase(headerImgSet, (state, { payload }) => {
+      state.headerImg = payload;
+    })
+    .addCase(headerImgReset, (state) => {
+      state.headerImg = 'default';
+    })
+    .addCase(profileValidated, (state, { payload }) => {
+      state.isValidated = payload;
+    })
+    .addCase(idUpdated, (state, { payload }) => {
+      Object.assign(state, payload);
+    })
+    .addCase(validationStarted, (state) => {
+      state.isLoginSB = true;
+      state.isLoading = true;
+    })
+    .addCase(validationAnswered, (state) => {
+      state.isLoading = false;
+    })
+    .addCase(validationSucceeded, (state, { payload: { isValidated, isCustomer } }) => {
+      Object.assign(state, { isValidated, isCustomer, hasValidationError: false, isLoginSB: true, isLoading: false });
+    })
+    .addCase(validationFailed, (state) => {
+      Object.assign(state, { hasValidationError: true, isLoginSB: false, isLoading: false });
+    })
+    .addCase(profileSwitched, (state, { payload }) => {
+      Object.assign(state, payload);
+    })
+    .addCase(userTypeSwitched, (state, { payload }) => {
+      state.userType = payload;
+    })
+    .addCase(profileReset, () => initialState)
+    .addCase(tokenUpdated, (state, { payload }) => {
+      state.token = payload.accessToken;
+      state.accessTokenExpirationDate = toExpiryText(payload.accessTokenExpirationDate);
+      // A provider need not answer with a new refresh token: then the old one goes on.
+      state.refreshToken = payload.refreshToken ?? state.refreshToken;
+    })
+    .addCase(refreshTokenFailed, (state, { payload }) => {
+      state.refreshTokenError = payload;
+    })
+    .addCase(newUniqueIdSet, (state, { payload }) => {
+      state.newUniqueId = payload;
+    })
+    .addCase(uniqueIdSet, (state, { payload }) => {
+      state.uniqueId = payload;
+    })
+    .addCase(mobileNumberConfirmed, (state, { payload }) => {
+      state.updatedDateTimeMobileNumber = payload;
+    })
+    .addCase(convertStarted, (state) => {
+      Object.assign(state, { hasJwtTokenError: false, isLoading: true, quasorJwtToken: null });
+    })
+    .addCase(convertSucceeded, (state, { payload }) => {
+      Object.assign(state, { hasJwtTokenError: false, isLoading: false, quasorJwtToken: payload.token });
+    })
+    .addCase(convertFailed, (state) => {
+      Object.assign(state, { hasJwtTokenError: true, isLoading: false, quasorJwtToken: null });
+    }),
+);

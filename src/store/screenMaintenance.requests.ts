@@ -1,0 +1,18 @@
+import { maintenanceApi } from '@/services/api/maintenanceApi';
+import { request } from '@/store/request';
+import { checkScreenStarted, checkScreenSuccess, overallReset, overallSet } from '@/store/screenMaintenance';
+import type { AppThunk } from '@/store/store';
+
+const fetchEntries = request({
+  start: checkScreenStarted,
+  send: () => maintenanceApi.checkScreenMaintenance(),
+  test: ({ response }) => Array.isArray(response),
+  done: ({ response }) => checkScreenSuccess(response),
+});
+
+/** Asks which features are under maintenance. After a failure the last list stands. */
+export const checkMaintenanceScreen = (): AppThunk<Promise<void>> => async (dispatch) => {
+  const outcome = await dispatch(fetchEntries());
+  const all = outcome.ok && outcome.answer.response.find(({ navigation }) => navigation === 'All');
+  if (all) dispatch(all.status ? overallSet(all) : overallReset());
+};

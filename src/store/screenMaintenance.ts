@@ -1,0 +1,41 @@
+import { createAction, createReducer } from '@reduxjs/toolkit';
+
+import type { MaintenanceEntry } from '@/services/api/maintenanceApi';
+import type { RootState } from '@/store/store';
+
+const guarded = [
+  ...['Account/account', 'AccountDetails', 'Pay', 'SpecialOffer/MESH', 'SpecialOffer/ZPB', 'SpecialOffer/SMARTDEVICE'],
+  ...['SpecialOffer/SMARTHOME', 'Account/activity', 'zelvoMobileMain', 'zelvoHomeMain', 'Rewards', 'All'],
+];
+
+export const checkScreenStarted = createAction('screenMaintenance/CHECK_MAINTENANCE_SCREEN');
+export const checkScreenSuccess = createAction<MaintenanceEntry[]>(
+  'screenMaintenance/CHECK_MAINTENANCE_SCREEN_SUCCESS',
+);
+export const overallSet = createAction<MaintenanceEntry>('screenMaintenance/SET_MAINTENANCE_OVERALL');
+export const overallReset = createAction('screenMaintenance/RESET_MAINTENANCE_OVERALL');
+
+const initialState = {
+  navigationDetails: guarded.map((navigation): MaintenanceEntry => ({ navigation, status: false })),
+  maintenanceOverall: false,
+  maintenanceOverallInfo: null as MaintenanceEntry | null,
+};
+
+export const screenMaintenance = createReducer(initialState, (on) =>
+  on
+    .addCase(checkScreenSuccess, (state, { payload }) => {
+      state.navigationDetails = payload;
+    })
+    .addCase(overallSet, (state, { payload }) => {
+      state.maintenanceOverall = true;
+      state.maintenanceOverallInfo = payload;
+    })
+    .addCase(overallReset, (state) => {
+      state.maintenanceOverall = false;
+      state.maintenanceOverallInfo = null;
+    }),
+);
+
+/** The entry of a feature that is under maintenance now. A feature that the list does not name is open. */
+export const maintenanceFor = (state: RootState, key: string): MaintenanceEntry | undefined =>
+  state.screenMaintenance.navigationDetails.find(({ navigation, status }) => navigation === key && status);

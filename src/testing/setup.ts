@@ -1,0 +1,14 @@
+// What a phone has and a test has not.
+jest.mock('@react-native-async-storage/async-storage', () =>
+  require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
+);
+jest.mock('@react-native-community/netinfo', () => require('@react-native-community/netinfo/jest/netinfo-mock.js'));
+jest.mock('@/platform/secureStorage', () => {
+  const kept = new Map<string, string>();
+  return {
+    getItem: async (name: string) => kept.get(name) ?? null,
+    setItem: async (name: string, value: string) => void kept.set(name, value),
+    removeItem: async (name: string) => void kept.delete(name),
+  };
+});
+jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default);

@@ -1,0 +1,10 @@
+import { base64, base64urlnopad } from '@scure/base';
+
+export const decodeBase64 = (text: string) => new TextDecoder().decode(base64.decode(text));
+
+/** Puts the values into the `{name}` places of a text. A value that is not there reads "undefined". */
+export const fill = (text: string, values: Record<string, unknown>) =>
+  text.replace(/\{(\w+)\}/g, (_, name: string) => String(values[name]));
+
+/** The form of base64 that tokens use: other letters for "+" and "/", and no padding. */
+export const decodeBase64Url = (text: string) => new TextDecoder().decode(base64urlnopad.decode(text));
