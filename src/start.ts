@@ -2,6 +2,8 @@ import { navigate } from '@/navigation/routes';
 import { connectHttpService } from '@/services/httpService';
 import { addLog } from '@/store/apilog';
 import { resetErrorObj, setErrorMessage, setErrorObj } from '@/store/app.dispatchers';
+import type { UserType } from '@/store/persist/profile';
+import { loginAction } from '@/store/persist/profile.signIn';
 import { logoutData } from '@/store/persist/profile.signOut';
 import { checkAccessTokenV2 } from '@/store/persist/profile.token';
 import { store } from '@/store/store';
@@ -25,3 +27,9 @@ connectHttpService({
   requireUpdate: forceUpdateDialog,
   log: (entry) => dispatch(addLog(entry)),
 });
+
+// For trying things out in the browser's console: `dodirad.navigate('About')`.
+if (__DEV__) {
+  const signIn = (userType: UserType) => dispatch(loginAction('', userType));
+  Object.assign(globalThis, { dodirad: { navigate, store, signIn } });
+}

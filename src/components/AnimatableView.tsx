@@ -1,0 +1,48 @@
+import { useEffect, useRef } from 'react';
+import { Animated, Easing, type ViewProps } from 'react-native';
+
+const animations = {
+  fadeIn: { from: 0, to: 1, style: (value: Animated.Value) => ({ opacity: value }) },
+  zoomIn: {
+    from: 0.3,
+    to: 1,
+    style: (value: Animated.Value) => ({
+      opacity: value.interpolate({ inputRange: [0.3, 0.65, 1], outputRange: [0, 1, 1] }),
+      transform: [{ scale: value }],
+    }),
+  },
+  pulse: {
+    from: 0,
+    to: 1,
+    style: (value: Animated.Value) => ({
+      transform: [{ scale: value.interpolate({ inputRange: [0, 0.5, 1], outputRange: [1, 1.05, 1] }) }],
+    }),
+  },
+};
+
+interface Props extends ViewProps {
+  animation: keyof typeof animations;
+  duration?: number;
+  /** Goes on without end. */
+  isEndless?: boolean;
+}
+
+/** A box that enters with an animation, or keeps moving. */
+export function AnimatableView({ animation, duration = 1000, isEndless = false, style, ...rest }: Props) {
+  const { from, to, style: moving } = animations[animation];
+  const value = useRef(new Animated.Value(from)).current;
+
+  useEffect(() => {
+    const step = Animated.timing(value, {
+      toValue: to,
+      duration,
+      easing: Easing.out(Easing.ease),
+      useNativeDriver: true,
+    });
+    const running = isEndless ? Animated.loop(step) : step;
+    running.start();
+    return () => running.stop();
+  }, [value, to, duration, isEndless]);
+
+  return <Animated.View {...rest} style={[style, moving(value)]} />;
+}

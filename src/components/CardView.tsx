@@ -1,0 +1,42 @@
+import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+import { AnimatableView } from '@/components/AnimatableView';
+import { Touchable } from '@/components/Touchable';
+import { useTheme } from '@/components/useTheme';
+
+interface Props {
+  children: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  /** Takes the colour of the cards on Home. */
+  invert?: boolean;
+  onPress?: () => void;
+  'aria-label'?: string;
+}
+
+/** A card that fades in when it first shows. It reacts to presses only when there is something to do. */
+export function CardView({ children, style, invert, onPress, 'aria-label': label }: Props) {
+  const { colors } = useTheme();
+  const box: ViewStyle = {
+    minHeight: 50,
+    borderRadius: 10,
+    borderWidth: 0.5,
+    borderColor: colors.headerButtonBg,
+    backgroundColor: invert ? colors.homeCardColor : colors.cardColor,
+    boxShadow: `1px 1px 4.65px ${colors.barChartBorder}`,
+  };
+  if (!onPress) {
+    return (
+      <AnimatableView animation="fadeIn" style={[box, style]}>
+        {children}
+      </AnimatableView>
+    );
+  }
+  return (
+    <AnimatableView animation="fadeIn">
+      <Touchable aria-label={label} onPress={onPress} style={[box, style]}>
+        {children}
+      </Touchable>
+    </AnimatableView>
+  );
+}
