@@ -1,10 +1,10 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 
-export const internetStatusSet = createAction<boolean>('network/SET_INTERNET_STATUS');
+export const setInternetStatus = createAction<boolean>('network/SET_INTERNET_STATUS');
 
 /** Connected until the phone says otherwise. */
 export const network = createReducer({ isLoading: false, hasError: false, isConnected: true }, (on) =>
-  on.addCase(internetStatusSet, (state, { payload }) => {
+  on.addCase(setInternetStatus, (state, { payload }) => {
     state.isConnected = payload;
   }),
 );
