@@ -1,26 +1,14 @@
 import { createAction, createReducer, isAnyOf } from '@reduxjs/toolkit';
 
 import { API } from '@/config/api';
-import type { DialogKey } from '@/config/dialogs';
 import { appMetrics } from '@/platform/appMetrics';
+import type { DialogBody } from '@/store/dialogBody';
 import { persistStarted, rehydrated } from '@/store/persist/actions';
 import { loginFailed, loginStarted, loginSucceeded } from '@/store/persist/profile';
 import { maintenanceEnded, maintenanceStarted } from '@/store/version';
 
-/** A text, or pieces of one, some of which can be pressed. */
-export type RichText = string | (string | { text: string; onPress: () => void })[];
-
-/** A body with a layout of its own. The dialog host picks the view by `type`. */
-export interface DialogBody {
-  type: DialogKey | 'default' | (string & {});
-  customBody?: RichText;
-  customBody2?: string;
-  secondLineStyle?: 'bold' | 'grey';
-  dialogParams?: unknown;
-}
-
 export interface DialogOptions {
-  type: string;
+  type: 'success' | 'error' | 'warning' | 'priority-high' | 'confirm' | '';
   title: string;
   body: string | DialogBody;
   hasClose: boolean;

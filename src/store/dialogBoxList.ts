@@ -1,8 +1,8 @@
 import { type DialogKey, type DialogRow, defaultDialog, dialogs } from '@/config/dialogs';
 import { settings } from '@/config/settings';
 import { appMetrics } from '@/platform/appMetrics';
-import type { RichText } from '@/store/app';
 import { showDialogDispatch } from '@/store/app.dispatchers';
+import type { RichText } from '@/store/dialogBody';
 import { getStore } from '@/store/getStore';
 import { patterns, showDate } from '@/utils/dates';
 import { fill } from '@/utils/text';

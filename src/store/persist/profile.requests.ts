@@ -4,7 +4,7 @@ import { getDeviceId } from '@/platform/deviceId';
 import { openAddress } from '@/platform/openAddress';
 import { profileApi } from '@/services/api/profileApi';
 import { logEvent } from '@/store/analytics/firebase.requests';
-import type { RichText } from '@/store/app';
+import type { RichText } from '@/store/dialogBody';
 import { dialogBoxList } from '@/store/dialogBoxList';
 import {
   mobileNumberConfirmed,
