@@ -11,6 +11,11 @@ const animations = {
       transform: [{ scale: value }],
     }),
   },
+  slideUp: {
+    from: 400,
+    to: 0,
+    style: (value: Animated.Value) => ({ transform: [{ translateY: value }] }),
+  },
   pulse: {
     from: 0,
     to: 1,

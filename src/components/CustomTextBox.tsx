@@ -1,0 +1,91 @@
+import { useState } from 'react';
+import type { TextInputProps } from 'react-native';
+
+import { Field } from '@/components/Field';
+import { TextInput } from '@/components/TextInput';
+import { SideControls, type TextBoxControls } from '@/components/textBoxControls';
+import { useTheme } from '@/components/useTheme';
+
+type InputProps = 'onFocus' | 'editable' | 'keyboardType' | 'maxLength' | 'multiline' | 'textContentType';
+
+interface Props extends Pick<TextInputProps, InputProps>, TextBoxControls {
+  textBoxValue?: string;
+  onChangeText?: (text: string) => void;
+  /** The text by which the label knows its place; without one it stays above the box. */
+  inputTextState?: string | null;
+  labelText?: string;
+  placeholder?: string;
+  /** The box never judges its text: the screen does. */
+  validTextState?: boolean;
+  errorText?: string;
+  emptyErrorText?: string;
+  errorTextColor?: string;
+  borderBottomColor?: string;
+  mandatoryTextBox?: boolean;
+  textBoxHeight?: number;
+}
+
+/** The text box of most forms: a label that makes room for the text, a rule, and a line for what is wrong. */
+export function CustomTextBox(props: Props) {
+  const { scheme } = useTheme();
+  const {
+    textBoxValue,
+    onChangeText,
+    inputTextState,
+    labelText,
+    placeholder,
+    validTextState: isValid = true,
+    errorText,
+    emptyErrorText = 'Please fill up this field',
+    errorTextColor = scheme === 'dark' ? '#FF8A8F' : '#C01F25',
+    borderBottomColor = '#c4c4c4',
+    mandatoryTextBox = true,
+    textBoxHeight,
+    editable = true,
+    onFocus,
+    keyboardType,
+    textContentType,
+    maxLength = 60,
+    multiline,
+  } = props;
+  const [isFocused, setFocused] = useState(false);
+  const [countsAsEmpty, setCountsAsEmpty] = useState(true);
+  const isInUse = isFocused || (inputTextState !== '' && inputTextState !== null);
+
+  return (
+    <Field
+      label={labelText}
+      placeholder={labelText && placeholder}
+      hasValue={isInUse}
+      height={textBoxHeight}
+      ruleColor={isValid ? borderBottomColor : errorTextColor}
+      ruleWidth={isFocused ? 2 : 1}
+      message={mandatoryTextBox && !isValid ? (countsAsEmpty ? emptyErrorText : errorText) : undefined}
+      messageColor={errorTextColor}
+    >
+      <TextInput
+        aria-label={labelText ?? placeholder}
+        value={textBoxValue}
+        placeholder={labelText ? undefined : placeholder}
+        editable={editable}
+        keyboardType={keyboardType}
+        textContentType={textContentType}
+        maxLength={maxLength}
+        multiline={multiline}
+        returnKeyType="done"
+        onChangeText={(text) => {
+          onChangeText?.(text);
+          setCountsAsEmpty(text === '');
+        }}
+        onFocus={(event) => {
+          onFocus?.(event);
+          setFocused(true);
+          setCountsAsEmpty(false);
+        }}
+        onBlur={() => setFocused(false)}
+        style={{ flex: 1, alignSelf: 'stretch', paddingTop: 14, paddingBottom: 2, paddingHorizontal: 0, fontSize: 14 }}
+      />
+      <SideControls {...props} editable={editable} isValid={isValid} isInUse={isInUse} />
+    </Field>
+  );
+}
