@@ -15,7 +15,7 @@ import {
   profileSwitched,
   type UserType,
   userProfileUpdated,
-  userTypeSwitched,
+  switchUserType,
   validationFailed,
 } from '@/store/persist/profile';
 import { backEndSession, followServiceStatus } from '@/store/persist/profile.backEnd';
@@ -39,7 +39,7 @@ export const openIdaasDashboardFromProfilev2 =
   async (dispatch) => {
     await inAppBrowserService.openWithAuth(`${environment.dashboardUrl}?source=${source}`, 'dodirad://');
     await dispatch(updateProfileDispatch(userType));
-    dispatch(userTypeSwitched(userType));
+    dispatch(switchUserType(userType));
     closeDialogDispatch();
   };
 
@@ -131,7 +131,7 @@ export const switchProfileDispatch =
     const isBusiness = accountMode === 'BUSINESS';
     const userType = isBusiness ? 'business' : 'personal';
     dispatch(profileSwitched());
-    dispatch(userTypeSwitched(userType));
+    dispatch(switchUserType(userType));
     if (isBusiness && !idaasData?.organisation_reg_number) {
       dispatch(askForBusinessNumber());
       return;
@@ -144,7 +144,7 @@ export const switchProfileDispatch =
       for (const load of afterTypeSwitch) void dispatch(load());
     } else if (token) {
       // Colours and scope must not say "business" over personal accounts.
-      dispatch(userTypeSwitched(oldType));
+      dispatch(switchUserType(oldType));
       dialogBoxList('GENERIC_ERROR_DIALOG');
     }
   };

@@ -110,8 +110,8 @@ export const loginFailed = createAction('persist/LOGIN_FAIL');
 export const loginDataSet = createAction<Partial<UserProfile>>('persist/SET_LOGIN_DATA');
 export const userTypeSelected = createAction('persist/USER_TYPE_SELECTED');
 export const userProfileUpdated = createAction<Pick<UserProfile, 'id' | 'pictureUri'>>('persist/UPDATE_USER_PROFILE');
-export const headerImgSet = createAction<string>('persist/SET_HEADER_IMG');
-export const headerImgReset = createAction('persist/RESET_HEADER_IMG');
+export const setHeaderImage = createAction<string>('persist/SET_HEADER_IMG');
+export const resetHeaderImage = createAction('persist/RESET_HEADER_IMG');
 export const profileValidated = createAction<boolean>('persist/VALIDATE_PROFILE');
 export const idUpdated = createAction<Identity>('persist/UPDATE_ID_DISPATCH_SUCCESS');
 export const idUpdateFailed = createAction('persist/UPDATE_ID_DISPATCH_FAILED');
@@ -125,7 +125,7 @@ export const validationFailed = createAction<Failure>('persist/UPDATE_PROFILE_VA
 export const profileSwitched = createAction<
   Pick<UserProfile, 'userType' | 'idType' | 'idValue' | 'isValidated' | 'accountMode'> | undefined
 >('persist/SWITCH_PROFILE_SUCCESS');
-export const userTypeSwitched = createAction<UserType>('persist/SWITCH_USER_TYPE');
+export const switchUserType = createAction<UserType>('persist/SWITCH_USER_TYPE');
 export const profileReset = createAction('persist/RESET_PROFILE');
 export const tokenRemained = createAction('persist/REMAIN_TOKEN');
 export const tokenUpdateStarted = createAction('persist/UPDATE_TOKEN');
@@ -160,10 +160,10 @@ export const profile = createReducer(initialState, (on) =>
       state.id = payload.id;
       state.pictureUri = payload.pictureUri;
     })
-    .addCase(headerImgSet, (state, { payload }) => {
+    .addCase(setHeaderImage, (state, { payload }) => {
       state.headerImg = payload;
     })
-    .addCase(headerImgReset, (state) => {
+    .addCase(resetHeaderImage, (state) => {
       state.headerImg = 'default';
     })
     .addCase(profileValidated, (state, { payload }) => {
@@ -188,7 +188,7 @@ export const profile = createReducer(initialState, (on) =>
     .addCase(profileSwitched, (state, { payload }) => {
       Object.assign(state, payload);
     })
-    .addCase(userTypeSwitched, (state, { payload }) => {
+    .addCase(switchUserType, (state, { payload }) => {
       state.userType = payload;
     })
     .addCase(profileReset, () => initialState)
