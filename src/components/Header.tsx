@@ -1,13 +1,14 @@
-import type { ReactNode } from 'react';
+import { type ComponentProps, type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import type { GlyphName } from '@/components/Glyph';
-import { IconButton, Refresh } from '@/components/icons';
+import { Back, IconButton } from '@/components/icons';
+import { SelectAccountTab } from '@/components/SelectAccountTab';
 import { Text } from '@/components/Text';
 import { Touchable } from '@/components/Touchable';
 import { useTheme } from '@/components/useTheme';
 import { goBack } from '@/navigation/routes';
+import { sharePdf } from '@/platform/sharePdf';
 
 interface Look {
   /** Casts a shadow on what follows, unless it is borderless. */
@@ -34,7 +35,7 @@ function HeaderRow({ left, middle, actions, isSolid, isBorderless }: RowProps) {
       style={{
         paddingTop: top,
         backgroundColor: colors.backgroundColor2,
-        boxShadow: isSolid && !isBorderless ? '1px 5px 3px rgba(0, 0, 0, 0.15)' : undefined,
+        boxShadow: isSolid && !isBorderless ? '0 2px 6px rgba(0, 0, 0, 0.15)' : undefined,
         zIndex: 1,
       }}
     >
@@ -47,6 +48,10 @@ function HeaderRow({ left, middle, actions, isSolid, isBorderless }: RowProps) {
   );
 }
 
+type IconProps = Omit<ComponentProps<typeof IconButton>, 'glyphSize' | 'disc'>;
+
+const HeaderIcon = (props: IconProps) => <IconButton {...props} glyphSize={18} disc={35} />;
+
 const Caption = ({ children }: { children?: string }) => (
   <Text
     role="heading"
@@ -58,6 +63,17 @@ const Caption = ({ children }: { children?: string }) => (
     {children}
   </Text>
 );
+
+/** Shares a picture of the screen. Nothing is said when that fails, or when the customer closes the sheet. */
+function Share({ title }: { title: string }) {
+  const [isSharing, setIsSharing] = useState(false);
+  const share = async () => {
+    setIsSharing(true);
+    await sharePdf(title).catch(() => undefined);
+    setIsSharing(false);
+  };
+  return <HeaderIcon label="Share" glyph="fa:share-alt" disabled={isSharing} onPress={share} />;
+}
 
 interface Props extends Look {
   caption?: string;
@@ -73,6 +89,10 @@ interface Props extends Look {
   /** A home button that does the same as the one at the left. */
   homeIcon?: boolean;
   onSearch?: () => void;
+  /** Shares the screen as a PDF of this name. */
+  onShare?: string | number;
+  /** Shows the account of the e-bill in place of the caption, to choose another. */
+  onSelectAccount?: boolean;
   pressDeleteAll?: () => void;
   onPressRefresh?: () => void;
 }
@@ -89,24 +109,14 @@ export function Header({
   onHome,
   homeIcon,
   onSearch,
+  onShare,
+  onSelectAccount,
   pressDeleteAll,
   onPressRefresh,
   ...look
 }: Props) {
   const { accent, strong, iconBackground, colors } = useTheme();
-  const disc = (label: string, glyph: GlyphName, action: () => void) => (
-    <IconButton
-      label={label}
-      glyph={glyph}
-      glyphSize={18}
-      color={strong}
-      disc={35}
-      discColor={iconBackground}
-      onPress={action}
-    />
-  );
-  const orange = (label: string, glyph: GlyphName, action?: () => void) =>
-    action && <IconButton label={label} glyph={glyph} glyphSize={18} disc={35} onPress={action} />;
+  const own = { color: strong, discColor: iconBackground, onPress };
 
   return (
     <HeaderRow
@@ -114,12 +124,12 @@ export function Header({
       left={
         !hideIcon && (
           <>
-            {isBack && disc('Back', 'fa:arrow-left', onPress)}
-            {isClose && disc('Close', 'fa:times', onPress)}
+            {isBack && <HeaderIcon label="Back" glyph="fa:arrow-left" {...own} />}
+            {isClose && <HeaderIcon label="Close" glyph="fa:times" {...own} />}
           </>
         )
       }
-      middle={<Caption>{caption}</Caption>}
+      middle={onSelectAccount ? <SelectAccountTab /> : <Caption>{caption}</Caption>}
       actions={
         <>
           {onEdit && (
@@ -140,12 +150,15 @@ export function Header({
               </Text>
             </Touchable>
           )}
-          {orange('Delete', 'fa:trash', onDelete)}
-          {orange('Home', 'fa:home', onHome)}
-          {homeIcon && disc('Home', 'fa:home', onPress)}
-          {orange('Search', 'fa:search', onSearch)}
-          {orange('Delete all', 'materialicons:delete-sweep', pressDeleteAll)}
-          {onPressRefresh && <Refresh onPressRefresh={onPressRefresh} />}
+          {onDelete && <HeaderIcon label="Delete" glyph="fa:trash" onPress={onDelete} />}
+          {onHome && <HeaderIcon label="Home" glyph="fa:home" onPress={onHome} />}
+          {homeIcon && <HeaderIcon label="Home" glyph="fa:home" {...own} />}
+          {onSearch && <HeaderIcon label="Search" glyph="fa:search" onPress={onSearch} />}
+          {onShare !== undefined && <Share title={String(onShare)} />}
+          {pressDeleteAll && (
+            <HeaderIcon label="Delete all" glyph="materialicons:delete-sweep" onPress={pressDeleteAll} />
+          )}
+          {onPressRefresh && <HeaderIcon label="Refresh" glyph="materialicons:refresh" onPress={onPressRefresh} />}
         </>
       }
     />
@@ -159,11 +172,5 @@ interface StatusProps extends Look {
 
 /** The title row of the pages that tell how an order went. */
 export function StatusHeader({ caption, onPress = goBack, ...look }: StatusProps) {
-  return (
-    <HeaderRow
-      {...look}
-      left={<IconButton label="Back" glyph="fa:arrow-left" glyphSize={16} disc={30} onPress={onPress} />}
-      middle={<Caption>{caption}</Caption>}
-    />
-  );
+  return <HeaderRow {...look} left={<Back onPress={onPress} />} middle={<Caption>{caption}</Caption>} />;
 }
