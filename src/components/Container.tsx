@@ -1,26 +1,37 @@
-import { View, type ViewProps } from 'react-native';
-import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
+import { createContext, useContext } from 'react';
+import { type Edges, SafeAreaView, type SafeAreaViewProps, useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTheme } from '@/components/useTheme';
 import type { Scheme } from '@/config/colors';
 
-interface Props extends ViewProps {
+interface Props extends Omit<SafeAreaViewProps, 'edges'> {
   backgroundColor?: string;
   componentTheme?: Scheme;
 }
 
-const noInsets = { top: 0, right: 0, bottom: 0, left: 0 };
+const InContainer = createContext(false);
 
-/** The root of most screens: fills it and keeps clear of notches and system bars, so that nothing inside has to. */
+const allEdges: Edges = ['top', 'right', 'bottom', 'left'];
+const aboveTabBar: Edges = ['top', 'right', 'left'];
+
+/** The root of most screens: fills it and keeps clear of notches and system bars. The tab bar does so by itself. */
 export function Container({ backgroundColor, componentTheme, style, ...rest }: Props) {
   const { colors } = useTheme(componentTheme);
-  const { top, right, bottom, left } = useSafeAreaInsets();
-  const clear = { paddingTop: top, paddingRight: right, paddingBottom: bottom, paddingLeft: left };
+  const hasTabBar = useContext(BottomTabBarHeightContext) !== undefined;
   return (
-    <SafeAreaInsetsContext.Provider value={noInsets}>
-      <View style={[{ flex: 1, backgroundColor: backgroundColor ?? colors.backgroundColor2 }, clear]}>
-        <View {...rest} style={[{ flex: 1 }, style]} />
-      </View>
-    </SafeAreaInsetsContext.Provider>
+    <InContainer value>
+      <SafeAreaView
+        {...rest}
+        edges={hasTabBar ? aboveTabBar : allEdges}
+        style={[{ flex: 1, backgroundColor: backgroundColor ?? colors.backgroundColor2 }, style]}
+      />
+    </InContainer>
   );
+}
+
+/** What a row at the top of a screen has to leave free for the status bar: nothing where a `Container` does it. */
+export function useTopInset(): number {
+  const { top } = useSafeAreaInsets();
+  return useContext(InContainer) ? 0 : top;
 }

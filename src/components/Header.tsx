@@ -1,7 +1,7 @@
 import { type ComponentProps, type ReactNode, useState } from 'react';
 import { View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useTopInset } from '@/components/Container';
 import { Back, IconButton } from '@/components/icons';
 import { SelectAccountTab } from '@/components/SelectAccountTab';
 import { Text } from '@/components/Text';
@@ -22,18 +22,15 @@ interface RowProps extends Look {
   actions?: ReactNode;
 }
 
-/**
- * Both sides take the same width, so that the middle stays in the middle whatever they hold. Keeps clear of the status
- * bar where no `Container` around it does.
- */
+/** Both sides take the same width, so that the middle stays in the middle whatever they hold. */
 function HeaderRow({ left, middle, actions, isSolid, isBorderless }: RowProps) {
   const { colors } = useTheme();
-  const { top } = useSafeAreaInsets();
+  const paddingTop = useTopInset();
   const side = { flexGrow: 1, flexBasis: 35, flexDirection: 'row', alignItems: 'center', gap: 10 } as const;
   return (
     <View
       style={{
-        paddingTop: top,
+        paddingTop,
         backgroundColor: colors.backgroundColor2,
         boxShadow: isSolid && !isBorderless ? '0 2px 6px rgba(0, 0, 0, 0.15)' : undefined,
         zIndex: 1,
