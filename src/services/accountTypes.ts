@@ -10,7 +10,7 @@ export interface InvoiceProfile {
   EmailBillTo?: string;
   PaymentMethod?: string;
   AutopayTokenID?: string | null;
-  AutopayRequestHistory?: { Date?: string };
+  AutopayRequestHistory?: { Type?: string; Date?: string };
 }
 
 /** Somebody with whom the owner shares an account. */
@@ -146,6 +146,8 @@ export interface ServiceAccount {
   City?: string;
   State?: string;
   Country?: string;
+  /** Added by the app: the request that names the account of this service. */
+  ca?: ServicesRequest;
 }
 
 export interface Bill {
@@ -166,11 +168,18 @@ export interface Payment {
   TransactionDatetime: string;
   PaymentAmount: AmountText;
   ReceiptNumber: string;
+  AccountNo?: string;
+  PaymentMode?: string;
 }
 
 export interface Purchase {
   PurchaseDate: string;
   TotalAmount: AmountText;
+  ProductName?: string;
+  /** The line that it was bought for. */
+  MSISDN?: string;
+  OriginalChargeAmount?: AmountText;
+  DiscountAmount?: AmountText;
   URL?: string;
 }
 
@@ -199,6 +208,12 @@ export interface MobileServicesRequest {
   customerAccountNo: string;
   idType: string;
   idValue: string;
+}
+
+export type ServicesRequest = BillingRequest | MobileServicesRequest;
+
+export interface ServicesResponse {
+  ServiceAccount: ServiceAccount[] | null;
 }
 
 export interface FavouriteAccountEntry {

@@ -36,13 +36,26 @@ export interface Failure {
   message?: string;
 }
 
-type AnyBody = Partial<Answer & CapitalAnswer> & { errors?: AnswerStatus['errors'] };
+/** An answer in the one envelope or the other: some services changed theirs from one release to the next. */
+export type EitherAnswer<T = unknown> = Partial<Answer<T> & CapitalAnswer<T>>;
+
+/** What an answer in either envelope says. */
+export const readAnswer = <T>({ status, Status, response, Response }: EitherAnswer<T>) => ({
+  code: Status?.Code ?? status?.code,
+  type: Status?.Type ?? status?.type,
+  message: Status?.Message ?? status?.message,
+  body: Response ?? response,
+});
+
+/** The answer that said no; nothing when the gateway refused the request or there was no answer at all. */
+export const refusalOf = <T>({ status, data }: Failure) => (status ? undefined : (data as T | undefined));
+
+type AnyBody = EitherAnswer & { errors?: AnswerStatus['errors'] };
 
 /** Whether an answer in either envelope says yes. */
 export function isOk(answer: unknown): boolean {
-  const { status, Status } = (answer ?? {}) as AnyBody;
-  const code = status?.code ?? Status?.Code;
-  return Number(code) === 200 && (status?.type ?? Status?.Type) === 'OK';
+  const { code, type } = readAnswer((answer ?? {}) as EitherAnswer);
+  return Number(code) === 200 && type === 'OK';
 }
 
 /** The first error text of an answer, wherever its service puts it. */

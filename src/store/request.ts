@@ -10,7 +10,10 @@ import { dialogBoxList } from '@/store/dialogBoxList';
 import type { AppThunk, RootState } from '@/store/store';
 import { withBusy } from '@/store/withBusy';
 
+/** Without a failure there is nothing to tell: the customer has left, or has to update the app before anything else. */
 export type Outcome<A> = { ok: true; answer: A } | { ok: false; failure?: Failure };
+
+type Events = { done?: EventId; failed?: EventId } & EventFields;
 
 interface Request<Query, A> {
   start?: () => UnknownAction;
@@ -19,21 +22,37 @@ interface Request<Query, A> {
   test?: (answer: A) => boolean;
   done?: (answer: A, query: Query) => UnknownAction;
   failed?: (failure: Failure, query: Query) => UnknownAction;
-  event?: { done?: EventId; failed?: EventId } & EventFields;
+  /** The events of both endings with the values that they name. The failure is there when it ended in one. */
+  event?: Events | ((query: Query, failure?: Failure) => Events);
   isBusy?: boolean;
   /** Opened when it fails. */
   dialog?: DialogKey;
   /** What the request is about, such as the open account: an answer is dropped when this has changed by then. */
   about?: (state: RootState) => unknown;
+  /** Says the same to everybody, such as the links of the app: the answer counts whoever is there by then. */
+  isPublic?: boolean;
 }
 
-/** A customer who was signed in at the start has to be the one who is signed in at the end. */
-const isStillFor = (before: RootState, now: RootState) =>
-  !before.persist.profile.id || before.persist.profile.id === now.persist.profile.id;
+const customerOf = ({ persist: { profile } }: RootState) => profile.id && `${profile.id} ${profile.userType}`;
+
+/** Whoever was signed in at the start has to be signed in at the end, and as the same kind of customer. */
+export const isStillFor = (before: RootState, now: RootState) =>
+  !customerOf(before) || customerOf(before) === customerOf(now);
+
+/** Somebody else has signed in since: their state began empty and waits for nothing of this. */
+const isTakenOver = ({ persist: { profile: before } }: RootState, { persist: { profile: now } }: RootState) =>
+  now.id !== null && now.id !== before.id;
 
 /** A forced update fills the screen until the app is replaced: nothing may cover it. */
 const isUpdateForced = ({ app: { dialog } }: RootState) =>
   dialog.isVisible && typeof dialog.body === 'object' && dialog.body.type === 'NEW_APP_VERSION_AVAILABLE';
+
+/** An answer that lacks what is read of it fails the request like a refusal. It may be a mistake of ours: show it. */
+function toFailure(reason: unknown): Failure {
+  if (!(reason instanceof Error)) return reason as Failure;
+  if (__DEV__) console.error(reason);
+  return { name: reason.name, message: reason.message };
+}
 
 /**
  * One request to the back end with all that goes with it, in this order: start action, busy overlay, the operation,
@@ -51,30 +70,44 @@ export const request =
     isBusy,
     dialog,
     about,
+    isPublic,
   }: Request<Query, A>) =>
   (query: Query): AppThunk<Promise<Outcome<A>>> =>
   async (dispatch, getState) => {
-    const { done: doneEvent, failed: failedEvent, ...fields } = event;
+    const log = (failure?: Failure) => {
+      const { done: id, failed: failedId, ...fields } = typeof event === 'function' ? event(query, failure) : event;
+      const logged = failure ? failedId : id;
+      if (logged) logEvent(logged, fields);
+    };
+    const operation = async () => {
+      const answer = await send(query, before);
+      if (answer === undefined) throw { message: NETWORK_ERROR } satisfies Failure;
+      if (!test(answer)) throw { data: answer } satisfies Failure;
+      return { answer, success: done?.(answer, query) };
+    };
+
     const before = getState();
     if (start) dispatch(start());
+    const result = await (isBusy ? withBusy(operation) : operation()).catch((reason) => ({
+      failure: toFailure(reason),
+    }));
 
-    const operation = () =>
-      send(query, before).then(
-        (answer) => ({ answer }),
-        (failure: Failure) => ({ failure }),
-      );
-    const result: { answer?: A; failure?: Failure } = await (isBusy ? withBusy(operation) : operation());
-
-    if (!isStillFor(before, getState()) || (about && about(before) !== about(getState()))) return { ok: false };
-    const { answer } = result;
-    if (answer !== undefined && test(answer)) {
-      if (done) dispatch(done(answer, query));
-      if (doneEvent) logEvent(doneEvent, fields);
-      return { ok: true, answer };
+    const now = getState();
+    if (about && about(before) !== about(now)) return { ok: false };
+    if (!isPublic && !isStillFor(before, now)) {
+      // Whoever still waits for an end, after a sign-out above all, gets one.
+      if (failed && !isTakenOver(before, now)) dispatch(failed({ message: 'The customer has changed' }, query));
+      return { ok: false };
     }
-    const failure = result.failure ?? (answer === undefined ? { message: NETWORK_ERROR } : { data: answer });
+    if ('answer' in result) {
+      if (result.success) dispatch(result.success);
+      log();
+      return { ok: true, answer: result.answer };
+    }
+    const { failure } = result;
     if (failed) dispatch(failed(failure, query));
-    if (failedEvent) logEvent(failedEvent, fields);
-    if (dialog && !isUpdateForced(getState())) dialogBoxList(dialog);
+    log(failure);
+    if (isUpdateForced(getState())) return { ok: false };
+    if (dialog) dialogBoxList(dialog);
     return { ok: false, failure };
   };

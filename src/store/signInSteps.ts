@@ -1,5 +1,8 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 
+import { accountDetailsReset } from '@/store/accounts/accountDetails';
+import { resetAccountMain } from '@/store/accounts/details';
+import { getAccountMainV3v3 } from '@/store/accounts/details.requests';
 import { resetCache } from '@/store/persist/cacheState';
 import type { UserProfile } from '@/store/persist/profile';
 import { resetReport } from '@/store/report';
@@ -18,7 +21,7 @@ interface Step {
 }
 
 /** Loads that follow the back-end sign-in. */
-export const afterBackEndSignIn: Step[] = [];
+export const afterBackEndSignIn: Step[] = [{ on: ['VERIFIED', 'NO'], run: getAccountMainV3v3, isAwaited: true }];
 
 /** Loads that follow every sign-in, whatever the back end knows; nobody waits for them. */
 export const afterEverySignIn: (() => AppThunk<unknown>)[] = [];
@@ -27,13 +30,22 @@ export const afterEverySignIn: (() => AppThunk<unknown>)[] = [];
 export const afterIdentity: ((user: Partial<UserProfile>) => AppThunk<unknown>)[] = [];
 
 /** Loads that follow a change between personal and business; nobody waits for them. */
-export const afterTypeSwitch: (() => AppThunk<unknown>)[] = [];
+export const afterTypeSwitch: (() => AppThunk<unknown>)[] = [
+  () => (dispatch) => {
+    // The accounts of the other type are not this one's, also when this one has none.
+    dispatch(resetCache());
+    return dispatch(getAccountMainV3v3());
+  },
+];
 
 /** Outside services that have to forget the customer. */
 export const forgetters: (() => AppThunk<unknown>)[] = [];
 
 /** Where a customer's data lie: emptied at sign-out and, unless told otherwise, before the next sign-in. */
 export const userDataResets: { reset: () => UnknownAction; isKeptBeforeSignIn?: true }[] = [
+  { reset: resetAccountMain },
+  // Services come with the codes of their SIM cards.
+  { reset: accountDetailsReset },
   { reset: resetCache },
   { reset: resetReport },
 ];

@@ -1,6 +1,8 @@
 import { combineReducers, configureStore, type ThunkAction, type UnknownAction } from '@reduxjs/toolkit';
 import { useDispatch, useSelector } from 'react-redux';
 
+import { accountDetails } from '@/store/accounts/accountDetails';
+import { details } from '@/store/accounts/details';
 import { firebase } from '@/store/analytics/firebase';
 import { apilog } from '@/store/apilog';
 import { app } from '@/store/app';
@@ -14,6 +16,7 @@ import { cacheState } from '@/store/persist/cacheState';
 import { deviceInfo } from '@/store/persist/deviceInfo';
 import { forceAction } from '@/store/persist/forceAction';
 import { profile } from '@/store/persist/profile';
+import { quickLinks } from '@/store/persist/quickLinks';
 import { restored, startPersisting } from '@/store/persist/restore';
 import { theme } from '@/store/persist/theme';
 import { trace } from '@/store/persist/trace';
@@ -23,13 +26,24 @@ import { screenMaintenance } from '@/store/screenMaintenance';
 import { version } from '@/store/version';
 
 /** The only state that survives a restart. */
-const persist = combineReducers({ profile, tutorial, cacheState, appVersion, theme, deviceInfo, trace, forceAction });
+const persist = combineReducers({
+  profile,
+  tutorial,
+  cacheState,
+  appVersion,
+  theme,
+  deviceInfo,
+  trace,
+  forceAction,
+  quickLinks,
+});
 
 const slices = combineReducers({
   app,
   // A second copy that nothing reads.
   appV2: app,
   persist,
+  accounts: combineReducers({ details, accountDetails }),
   network,
   report,
   version,

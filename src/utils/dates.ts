@@ -9,6 +9,7 @@ export const nowSeconds = () => Math.floor(Date.now() / 1000);
 /** The patterns in which the app shows dates and times. */
 export const patterns = {
   date: 'DD MMM YYYY',
+  dueDate: 'DD MMM, YYYY',
   dateTime: 'DD MMM YYYY, HH:mm',
   dateAndClock: 'DD MMM YYYY, h:mm A',
   dateAndHour: 'DD MMM YYYY, h A',
@@ -25,6 +26,36 @@ export function showDate(value: ConfigType, pattern: string): string | undefined
 export function readDate(text: unknown, pattern: string): dayjs.Dayjs | undefined {
   const date = dayjs(String(text ?? ''), pattern);
   return text && date.isValid() ? date : undefined;
+}
+
+/** The day as text: "2024-05-01". Such texts compare as their days do. */
+export const formatDate = (date: ConfigType) => dayjs(date).format('YYYY-MM-DD');
+
+const DAY_MS = 86_400_000;
+
+/** Whole days between two dates, whichever comes first; a day that has begun counts. */
+export const daysDiffBetweenDates = (one: Date | string, other: Date | string) =>
+  Math.ceil(Math.abs(new Date(one).getTime() - new Date(other).getTime()) / DAY_MS);
+
+/** Whole days between today and the later of a day text and a date. */
+export function differenceBetweenDates(day: string, date: ConfigType): number {
+  const later = [day, formatDate(date)].sort()[1] as string;
+  return daysDiffBetweenDates(formatDate(new Date()), later);
+}
+
+/** The part of the day of a time such as "11:30 pm", or true when it is none. */
+export function generateGreetings(time: string): string | true {
+  const hour = readDate(time.toLowerCase(), 'hh:mm a')?.hour();
+  if (hour === undefined) return true;
+  if (hour < 3 || hour >= 20) return 'Night';
+  if (hour < 12) return 'Morning';
+  return hour < 15 ? 'Afternoon' : 'Evening';
+}
+
+/** Sorts a list of records in place, newest first. A list that lies in the state has to be copied before. */
+export function sortRecordBydateCreated<T extends { dateCreated?: string }>(records: T[]): T[] {
+  const createdAt = ({ dateCreated }: T) => readDate(dateCreated, 'DD MMM YYYY HH:mm A')?.valueOf() ?? 0;
+  return records.sort((one, other) => createdAt(other) - createdAt(one));
 }
 
 const KUALA_LUMPUR_MS = 8 * 3600 * 1000;

@@ -1,29 +1,67 @@
+import type {
+  AccountSettingsRequest,
+  AccountSettingsResponse,
+  AddOnRequest,
+  AddOnResponse,
+  BillingProfileCase,
+  BillingProfileResponse,
+  BillingProfileUpdate,
+  FavouriteAccountRequest,
+  PhoneSettingsRequest,
+  RoamingEligibilityAnswer,
+  RoamingEligibilityRequest,
+  SentCode,
+  SimDetails,
+  VerifiedAccount,
+} from '@/services/accountChangeTypes';
+import type { AccountListResponse, FavouriteAccountEntry } from '@/services/accountTypes';
+import type { Answer, CapitalAnswer } from '@/services/answers';
 import { get, getOwned, post } from '@/services/operation';
+
+type AccountListAnswer = CapitalAnswer<AccountListResponse>;
+
+/** The number under which the operator's staff look after the change. */
+type ProfileUpdateAnswer = CapitalAnswer<{ SRNumber: string }>;
 
 /** Account lists, billing profile, favourite account, add-ons, phone settings, non-owner accounts, one-time codes. */
 export const accountApi = {
   getAccountMain: get('getAccountMain'),
-  getAccountMainV3: getOwned('getAccountMainV3'),
-  getAccountMainV6: getOwned('getAccountMainV6'),
-  getBillingProfile: post('retrieveBillingProfile'),
-  getNonOwnerAccountManageVerification: get('getNonOwnerAccountManageVerification'),
-  getFavouriteAccountV2: get('getFavouriteAccount'),
-  getFavouriteAccountHome: get('getHomeInfo'),
-  setFavouriteAccountV2: post('setFavouriteAccount'),
-  requestUpdateBillingEmail: post('requestUpdateBillingEmail'),
-  requestUpdateBillingContactNumber: post('requestUpdateBillingContactNumber'),
-  requestUpdateBillingAddress: post('requestUpdateBillingAddress'),
-  requestUpdateBillingProfile: post('requestUpdateBillingProfile'),
+  getAccountMainV3: getOwned<AccountListAnswer>('getAccountMainV3'),
+  getAccountMainV6: getOwned<AccountListAnswer>('getAccountMainV6'),
+  getBillingProfile: post<
+    CapitalAnswer<BillingProfileResponse>,
+    { RetrieveBillingProfileRequest: { BillingAccountNo: string } }
+  >('retrieveBillingProfile'),
+  getNonOwnerAccountManageVerification: get<
+    CapitalAnswer<{ Verification: boolean; Details?: VerifiedAccount }>,
+    { accountNumber: string; accountLabel: string; Relationship: string }
+  >('getNonOwnerAccountManageVerification'),
+  getFavouriteAccountV2: get<Answer<FavouriteAccountEntry[]>>('getFavouriteAccount'),
+  getFavouriteAccountHome: get<
+    Answer<{ favoriteAccount?: { billingAccountNo: string } }>,
+    { category: 'FAVORITEACCOUNT' }
+  >('getHomeInfo'),
+  setFavouriteAccountV2: post<Answer, FavouriteAccountRequest>('setFavouriteAccount'),
+  requestUpdateBillingEmail: post<ProfileUpdateAnswer, BillingProfileUpdate>('requestUpdateBillingEmail'),
+  requestUpdateBillingContactNumber: post<ProfileUpdateAnswer, BillingProfileUpdate>(
+    'requestUpdateBillingContactNumber',
+  ),
+  requestUpdateBillingAddress: post<ProfileUpdateAnswer, BillingProfileUpdate>('requestUpdateBillingAddress'),
+  requestUpdateBillingProfile: post<Answer<{ caseId: string }>, BillingProfileCase>('requestUpdateBillingProfile'),
   requestUpdateAddOn: post('requestUpdateAddOn'),
-  requestPhoneSettings: post('requestPhoneSettings'),
-  requestQuasorPhoneSettings: post('requestQuasorPhoneSettings'),
+  requestPhoneSettings: post<CapitalAnswer, PhoneSettingsRequest>('requestPhoneSettings'),
+  requestQuasorPhoneSettings: post<Answer<{ RetrieveSimDetailsResponse: SimDetails }>, { CCID: string }>(
+    'requestQuasorPhoneSettings',
+  ),
   requestIREligibility: post('requestIREligibility'),
-  requestNonOwnerAccount: post('requestNonOwnerAccount'),
+  requestNonOwnerAccount: post<CapitalAnswer<AccountSettingsResponse>, AccountSettingsRequest>(
+    'requestNonOwnerAccount',
+  ),
   requestListOfBank: get('getListOfBank'),
-  requestTacNumber: post('requestTacNumber'),
-  verifyTacNumber: post('verifyTacNumber'),
-  requestActivateQuasorAddOn: post('requestActivateQuasorAddOn'),
-  requestDeactivateQuasorAddOn: post('requestDeactivateQuasorAddOn'),
-  requestQuasorIREligibility: post('requestQuasorIREligibility'),
-  getFinalAccount: get('getFinalAccount'),
+  requestTacNumber: post<CapitalAnswer<SentCode>, { PhoneNumber: string; Context: string }>('requestTacNumber'),
+  verifyTacNumber: post<CapitalAnswer<{ Status: boolean }>, { Id: string; Part2: string }>('verifyTacNumber'),
+  requestActivateQuasorAddOn: post<CapitalAnswer<AddOnResponse>, AddOnRequest>('requestActivateQuasorAddOn'),
+  requestDeactivateQuasorAddOn: post<CapitalAnswer<AddOnResponse>, AddOnRequest>('requestDeactivateQuasorAddOn'),
+  requestQuasorIREligibility: post<RoamingEligibilityAnswer, RoamingEligibilityRequest>('requestQuasorIREligibility'),
+  getFinalAccount: get<AccountListAnswer>('getFinalAccount'),
 };

@@ -1,14 +1,15 @@
 import { endpoints } from '@/config/endpoints';
-import type { Answer } from '@/services/answers';
+import type { BillingRequest, MobileServicesRequest, ServicesResponse } from '@/services/accountTypes';
+import type { Answer, CapitalAnswer } from '@/services/answers';
 import { httpService } from '@/services/httpService';
 import { get, post } from '@/services/operation';
 
 /** Services of an account, top-ups, mesh Wi-Fi and plus-box orders, list of values, the subsidised-internet programme. */
 export const serviceApi = {
-  getServices: post('getServices'),
+  getServices: post<CapitalAnswer<ServicesResponse>, BillingRequest>('getServices'),
   getServicesV4: post('getServicesV4'),
   getServicesV5: post('getServicesV5'),
-  getServicesV6: post('getServicesV6'),
+  getServicesV6: post<CapitalAnswer<ServicesResponse>, MobileServicesRequest>('getServicesV6'),
   getServicesV7: post('getServicesV7'),
   getTopupServices: get('getTopupServices'),
   requestBuyTopupServices: post('requestBuyTopupServices'),

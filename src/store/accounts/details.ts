@@ -1,15 +1,208 @@
-import { createAction } from '@reduxjs/toolkit';
+import { createAction, createReducer, isAnyOf } from '@reduxjs/toolkit';
 
-/** One billing account of the customer's list. */
-export interface AccountListEntry {
-  AccountNumber: string;
-  AccountLabel?: string;
-  CustomerAccount?: { SystemName?: string };
+import type { AccountCard, AccountListEntry } from '@/store/accounts/accountUtils';
+
+/** A list of accounts on its way to the cache: first without bills, then with them. */
+export interface ListDelivery {
+  accounts: AccountListEntry[];
+  state: 'PARTIAL' | 'COMPLETE';
+  isLoading: boolean;
+  encryptedCustomerId?: string;
 }
 
-export const getAccountMainSuccess = createAction<AccountListEntry[]>('account/GET_ACCOUNT_MAIN_SUCCESS');
-export const getAccountMainV3Success = createAction<{
-  accounts: AccountListEntry[];
-  encryptedCustomerId: string | null;
-}>('account/GET_ACCOUNT_MAIN_V3_SUCCESS');
-export const getAccountMainV6Success = createAction<AccountListEntry[]>('account/GET_ACCOUNT_MAIN_V6_SUCCESS');
+/** A code sent to a phone: its id names it when it is checked. */
+export interface SentCode {
+  Id: string;
+}
+
+interface DetailsState {
+  isLoading: boolean;
+  hasError: boolean;
+  /** Whether it was the cached account list that failed, and not an operation on a single account. */
+  hasListError: boolean;
+  /** The account that the customer works on. */
+  current_account: AccountCard;
+  current_account_item: Partial<AccountListEntry>;
+  errorMessage: unknown;
+  state: ListDelivery['state'] | null;
+  /** A code for the access-point settings was sent. */
+  shouldShowTAC: boolean;
+  /** Whether roaming asks for a deposit. */
+  interRoamEligibility: string | null;
+  tacResult: SentCode | null;
+  tacVerification: unknown;
+  phoneNumberToChange: string | null;
+  /** The update that waits for the code to be confirmed. */
+  changeNumberInfo: unknown;
+  currentPhoneNo: string;
+}
+
+const initialState: DetailsState = {
+  isLoading: false,
+  hasError: false,
+  hasListError: false,
+  // Every screen that reads it is opened after one was chosen.
+  current_account: {} as AccountCard,
+  current_account_item: {},
+  errorMessage: null,
+  state: null,
+  shouldShowTAC: false,
+  interRoamEligibility: null,
+  tacResult: null,
+  tacVerification: null,
+  phoneNumberToChange: null,
+  changeNumberInfo: null,
+  currentPhoneNo: '',
+};
+
+export const getAccountMainV3Started = createAction('account/GET_ACCOUNT_MAIN_V3');
+export const getAccountMainV6Started = createAction('account/GET_ACCOUNT_MAIN_V6');
+export const getAccountMainSuccess = createAction<ListDelivery>('account/GET_ACCOUNT_MAIN_SUCCESS');
+export const getAccountMainV3Success = createAction<ListDelivery>('account/GET_ACCOUNT_MAIN_V3_SUCCESS');
+export const getAccountMainV6Success = createAction<ListDelivery>('account/GET_ACCOUNT_MAIN_V6_SUCCESS');
+export const getAccountMainV3TibcoFailed = createAction<string>('account/GET_ACCOUNT_MAIN_V3_TIBCO_FAILED');
+export const getAccountMainV3Failed = createAction<unknown>('account/GET_ACCOUNT_MAIN_V3_FAILED');
+export const getAccountMainV6Wso2Failed = createAction<string>('account/GET_ACCOUNT_MAIN_V6_WSO2_FAILED');
+export const getAccountMainV6Failed = createAction<unknown>('account/GET_ACCOUNT_MAIN_V6_FAILED');
+export const getBillingFailed = createAction<{ error: unknown; cache: boolean }>('account/GET_BILLING_FAILED');
+export const accountListIsEmpty = createAction('account/ACCOUNT_LIST_IS_EMPTY');
+export const currentAccountSet = createAction<AccountCard>('account/SET_CURRENT_ACCOUNT');
+export const currentPhoneNoStarted = createAction('account/FETCHING_CURRENT_PHONE_NO');
+export const currentPhoneNoSuccess = createAction<string>('account/ADD_CURRENT_PHONE_NO_SUCCESS');
+export const currentPhoneNoFailed = createAction('account/ADD_CURRENT_PHONE_NO_FAILED');
+export const updateBillingEmailStarted = createAction('account/UPDATE_BILLING_EMAIL');
+export const updateBillingEmailSuccess = createAction('account/UPDATE_BILLING_EMAIL_SUCCESS');
+export const updateBillingEmailFailed = createAction('account/UPDATE_BILLING_EMAIL_FAILED');
+export const updateBillingAddressStarted = createAction('account/UPDATE_BILLING_ADDRESS');
+export const updateBillingAddressSuccess = createAction('account/UPDATE_BILLING_ADDRESS_SUCCESS');
+export const updateBillingAddressFailed = createAction('account/UPDATE_BILLING_ADDRESS_FAILED');
+export const updateContactNumberStarted = createAction('account/UPDATE_BILLING_CONTACT_NUMBER');
+export const updateContactNumberSuccess = createAction('account/UPDATE_BILLING_CONTACT_NUMBER_SUCCESS');
+export const updateContactNumberFailed = createAction('account/UPDATE_BILLING_CONTACT_NUMBER_FAILED');
+export const updateAddOnStarted = createAction('account/REQUEST_UPDATE_ADD_ON');
+export const updateAddOnSuccess = createAction('account/REQUEST_UPDATE_ADD_ON_SUCCESS');
+export const updateAddOnFailed = createAction('account/REQUEST_UPDATE_ADD_ON_FAILED');
+export const irEligibilityStarted = createAction('account/REQUEST_IR_ELIGIBILITY');
+export const irEligibilitySuccess = createAction<string>('account/REQUEST_IR_ELIGIBILITY_SUCCESS');
+export const irEligibilityFailed = createAction('account/REQUEST_IR_ELIGIBILITY_FAILED');
+export const pinPukStarted = createAction('account/REQUEST_PIN_PUK');
+export const pinPukSuccess = createAction('account/REQUEST_PIN_PUK_SUCCESS');
+export const pinPukFailed = createAction('account/REQUEST_PIN_PUK_FAILED');
+export const tacStarted = createAction('account/REQUEST_TAC');
+export const tacSuccess = createAction('account/REQUEST_TAC_SUCCESS');
+export const tacFailed = createAction('account/REQUEST_TAC_FAILED');
+export const apnStarted = createAction('account/REQUEST_APN');
+export const apnSuccess = createAction('account/REQUEST_APN_SUCCESS');
+export const apnFailed = createAction('account/REQUEST_APN_FAILED');
+export const tacChangeNumberStarted = createAction<{ PhoneNumber: string }>('account/REQUEST_TAC_CHANGE_NUMBER');
+export const tacChangeNumberSuccess = createAction<{ tacResult: SentCode; changeNumberInfo: unknown }>(
+  'account/REQUEST_TAC_CHANGE_NUMBER_SUCCESS',
+);
+export const tacChangeNumberFailed = createAction('account/REQUEST_TAC_CHANGE_NUMBER_FAILED');
+export const verifyTacChangeNumberStarted = createAction('account/VERIFY_TAC_CHANGE_NUMBER');
+export const verifyTacChangeNumberSuccess = createAction<{ Status: boolean }>(
+  'account/VERIFY_TAC_CHANGE_NUMBER_SUCCESS',
+);
+export const verifyTacChangeNumberFailed = createAction<unknown>('account/VERIFY_TAC_CHANGE_NUMBER_FAILED');
+export const resetAccountMain = createAction('account/RESET_ACCOUNT_MAIN');
+
+const listStarted = isAnyOf(getAccountMainV3Started, getAccountMainV6Started);
+const listDelivered = isAnyOf(getAccountMainSuccess, getAccountMainV3Success, getAccountMainV6Success);
+const listFailed = isAnyOf(
+  getAccountMainV3TibcoFailed,
+  getAccountMainV3Failed,
+  getAccountMainV6Wso2Failed,
+  getAccountMainV6Failed,
+);
+const operationStarted = isAnyOf(
+  currentPhoneNoStarted,
+  updateBillingAddressStarted,
+  updateContactNumberStarted,
+  tacChangeNumberStarted,
+  verifyTacChangeNumberStarted,
+);
+const operationSucceeded = isAnyOf(
+  currentPhoneNoSuccess,
+  updateBillingAddressSuccess,
+  updateContactNumberSuccess,
+  tacChangeNumberSuccess,
+);
+const operationFailed = isAnyOf(
+  currentPhoneNoFailed,
+  updateBillingAddressFailed,
+  updateContactNumberFailed,
+  tacChangeNumberFailed,
+  verifyTacChangeNumberFailed,
+);
+
+export const details = createReducer(initialState, (on) =>
+  on
+    .addCase(getBillingFailed, (state, { payload: { error, cache } }) => {
+      Object.assign(state, { isLoading: false, hasError: !cache, hasListError: !cache, errorMessage: error });
+    })
+    .addCase(accountListIsEmpty, (state) => {
+      state.isLoading = false;
+    })
+    .addCase(currentAccountSet, (state, { payload }) => {
+      state.current_account = payload;
+    })
+    .addCase(currentPhoneNoSuccess, (state, { payload }) => {
+      state.currentPhoneNo = payload;
+    })
+    .addCase(irEligibilitySuccess, (state, { payload }) => {
+      state.interRoamEligibility = payload;
+      state.hasError = false;
+    })
+    .addCase(tacSuccess, (state) => {
+      state.shouldShowTAC = true;
+    })
+    .addCase(tacChangeNumberStarted, (state, { payload }) => {
+      state.phoneNumberToChange = payload.PhoneNumber;
+    })
+    .addCase(tacChangeNumberSuccess, (state, { payload }) => {
+      Object.assign(state, payload);
+    })
+    .addCase(verifyTacChangeNumberSuccess, (state, { payload }) => {
+      state.tacVerification = payload;
+      state.hasError = false;
+    })
+    .addCase(verifyTacChangeNumberFailed, (state, { payload }) => {
+      state.tacVerification = payload;
+    })
+    .addCase(resetAccountMain, () => initialState)
+    .addMatcher(listStarted, (state) => {
+      Object.assign(state, { isLoading: true, hasError: false, hasListError: false });
+    })
+    .addMatcher(listDelivered, (state, { payload }) => {
+      Object.assign(state, {
+        isLoading: payload.isLoading,
+        hasError: false,
+        hasListError: false,
+        state: payload.state,
+      });
+    })
+    .addMatcher(listFailed, (state, { payload }) => {
+      Object.assign(state, { isLoading: false, hasError: true, errorMessage: payload });
+    })
+    .addMatcher(isAnyOf(getAccountMainV3TibcoFailed, getAccountMainV3Failed), (state) => {
+      state.hasListError = true;
+    })
+    .addMatcher(operationStarted, (state) => {
+      Object.assign(state, { isLoading: true, hasError: false });
+    })
+    .addMatcher(operationSucceeded, (state) => {
+      Object.assign(state, { isLoading: false, hasError: false });
+    })
+    .addMatcher(operationFailed, (state) => {
+      Object.assign(state, { isLoading: false, hasError: true });
+    })
+    .addMatcher(isAnyOf(updateBillingEmailStarted, updateBillingEmailSuccess), (state) => {
+      state.hasError = false;
+    })
+    .addMatcher(isAnyOf(updateBillingEmailFailed, irEligibilityFailed), (state) => {
+      state.hasError = true;
+    })
+    .addMatcher(isAnyOf(apnSuccess, apnFailed), (state) => {
+      state.shouldShowTAC = false;
+    }),
+);

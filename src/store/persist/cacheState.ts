@@ -1,11 +1,7 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 
-import {
-  type AccountListEntry,
-  getAccountMainSuccess,
-  getAccountMainV3Success,
-  getAccountMainV6Success,
-} from '@/store/accounts/details';
+import type { AccountListEntry } from '@/store/accounts/accountUtils';
+import { getAccountMainSuccess, getAccountMainV3Success, getAccountMainV6Success } from '@/store/accounts/details';
 import { type ActivityCategory, activityCategorySet, getActivitiesSuccess } from '@/store/activities';
 import { nowSeconds } from '@/utils/dates';
 
@@ -39,11 +35,15 @@ function keep<Key extends 'accounts' | 'activities' | 'accountsV6'>(
 /** The lists that a start shows before the back end has answered. */
 export const cacheState = createReducer(initialState, (on) =>
   on
-    .addCase(getAccountMainSuccess, (state, { payload }) => keep(state, 'accounts', { list_of_accounts: payload }))
-    .addCase(getAccountMainV3Success, (state, { payload: { accounts, encryptedCustomerId } }) =>
+    .addCase(getAccountMainSuccess, (state, { payload }) =>
+      keep(state, 'accounts', { list_of_accounts: payload.accounts }),
+    )
+    .addCase(getAccountMainV3Success, (state, { payload: { accounts, encryptedCustomerId = null } }) =>
       keep(state, 'accounts', { list_of_accounts: accounts, encryptedCustomerId }),
     )
-    .addCase(getAccountMainV6Success, (state, { payload }) => keep(state, 'accountsV6', { list_of_accounts: payload }))
+    .addCase(getAccountMainV6Success, (state, { payload }) =>
+      keep(state, 'accountsV6', { list_of_accounts: payload.accounts }),
+    )
     .addCase(getActivitiesSuccess, (state, { payload }) => keep(state, 'activities', { list_of_activities: payload }))
     .addCase(activityCategorySet, (state, { payload }) => keep(state, 'activities', { selectedCategory: payload }))
     .addCase(resetCache, () => initialState),

@@ -1,0 +1,125 @@
+import type { BillingRecord, BillingRequest, ServicesRequest } from '@/services/accountTypes';
+import { type EitherAnswer, type Failure, readAnswer, refusalOf } from '@/services/answers';
+import {
+  accountDetailsReset,
+  currentServiceSet,
+  currentTabSet,
+  getAccountDetailsFailed,
+  getAccountDetailsStarted,
+  getAccountDetailsSuccess,
+  getBillingDetailsFailed,
+  getBillingDetailsStarted,
+  getBillingDetailsSuccess,
+  getBillingsSuccess,
+  getServiceDetailsFailed,
+  getServiceDetailsStarted,
+  getServiceDetailsSuccess,
+  getServicesSuccess,
+  type PhoneSettings,
+  phoneSettingsSet,
+} from '@/store/accounts/accountDetails';
+import type { ServiceSelection } from '@/store/accounts/accountInfoUtils';
+import { askForBillings, askForServices, billingsRequest, servicesRequest } from '@/store/accounts/accountRequest';
+import { getStore } from '@/store/getStore';
+import { request } from '@/store/request';
+import type { AppThunk, RootState } from '@/store/store';
+
+/** Two accounts opened quickly may answer in any order: only the one that is open may show. */
+const openAccount = ({ accounts }: RootState) => accounts.details.current_account.billingAccountNumber;
+
+const hasBills = (answer: EitherAnswer<BillingRecord>) => readAnswer(answer).type === 'OK';
+const billsOf = (answer: EitherAnswer<BillingRecord>) => readAnswer(answer).body ?? {};
+const reasonOf = (failure: Failure) => readAnswer(refusalOf<EitherAnswer>(failure) ?? {}).message ?? failure;
+
+interface Of<Named> {
+  named: Named;
+  isNonOwner: boolean;
+}
+
+const servicesOf = {
+  send: ({ named, isNonOwner }: Of<ServicesRequest>) => askForServices(named, isNonOwner),
+  about: openAccount,
+};
+const billingsOf = {
+  send: ({ named, isNonOwner }: Of<BillingRequest>) => askForBillings(named, isNonOwner),
+  test: hasBills,
+  about: openAccount,
+};
+
+const taggedServices = (
+  { Response }: Awaited<ReturnType<typeof askForServices>> & object,
+  { named }: Of<ServicesRequest>,
+) => (Response?.ServiceAccount ?? []).map((service) => ({ ...service, ca: named }));
+
+const accountNo = (named: ServicesRequest) => ('systemName' in named ? named.billingAccountNo : named.BillingAccountNo);
+
+const loadServices = request({
+  ...servicesOf,
+  start: getServiceDetailsStarted,
+  test: ({ Response }) => Response?.ServiceAccount !== null,
+  done: (answer, query) => getServiceDetailsSuccess(answer.Status?.Code ? taggedServices(answer, query) : []),
+  failed: getServiceDetailsFailed,
+  event: ({ named }) => ({ done: 'A05', failed: 'A06', accountNumber: accountNo(named), api1: 'getServices' }),
+});
+
+/** Loads the services of the account that the request names. */
+export const getServiceDetails = (named: ServicesRequest, isNonOwner: boolean) => loadServices({ named, isNonOwner });
+
+const loadBillings = request({
+  ...billingsOf,
+  start: getBillingDetailsStarted,
+  done: (answer) => getBillingDetailsSuccess(billsOf(answer)),
+  failed: (failure) => getBillingDetailsFailed(reasonOf(failure)),
+  event: ({ named }, failure) => ({
+    done: 'A05',
+    failed: failure && refusalOf(failure) ? 'A06' : undefined,
+    accountNumber: named.BillingAccountNo,
+    api1: 'getBillings',
+  }),
+});
+
+/** Loads the bills of the account that the request names. */
+export const getBillingDetails = (named: BillingRequest, isNonOwner: boolean) => loadBillings({ named, isNonOwner });
+
+type OfCard<Named> = Of<Named> & { accountNumber: string };
+
+const loadAllServices = request({
+  ...servicesOf,
+  send: (query: OfCard<ServicesRequest>) => servicesOf.send(query),
+  start: getAccountDetailsStarted,
+  test: () => true,
+  done: (answer, query) => getServicesSuccess(taggedServices(answer, query)),
+  failed: getAccountDetailsFailed,
+  event: ({ accountNumber }) => ({ failed: 'A06', accountNumber, api1: 'getServices' }),
+});
+
+const loadAllBillings = request({
+  ...billingsOf,
+  send: (query: OfCard<BillingRequest>) => billingsOf.send(query),
+  done: (answer) => getBillingsSuccess(billsOf(answer)),
+  failed: (failure) => getAccountDetailsFailed(reasonOf(failure)),
+  event: ({ accountNumber }, failure) => ({
+    done: 'A05',
+    failed: 'A06',
+    accountNumber,
+    api1: failure ? 'getBillings' : 'getAccountDetails',
+  }),
+});
+
+/** Loads the open account anew: its services, then its bills. */
+export const getAccountDetails = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const card = getState().accounts.details.current_account;
+  const of = { isNonOwner: card.isNonOwnerAccount, accountNumber: card.id };
+  const services = await dispatch(loadAllServices({ ...of, named: servicesRequest(card) }));
+  if (!services.ok) return;
+  const billings = await dispatch(loadAllBillings({ ...of, named: billingsRequest(card) }));
+  if (billings.ok) dispatch(getAccountDetailsSuccess());
+};
+
+export const setCurrentService = (selection: ServiceSelection) => getStore().dispatch(currentServiceSet(selection));
+
+export const setCurrentTabAccountDetails = (index: number) => getStore().dispatch(currentTabSet(index));
+
+export const setCurrentPhoneSettings = (settings: PhoneSettings) => getStore().dispatch(phoneSettingsSet(settings));
+
+export const resetAccountDetails = () => getStore().dispatch(accountDetailsReset());

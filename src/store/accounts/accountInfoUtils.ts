@@ -1,0 +1,54 @@
+import dayjs from 'dayjs';
+
+import type { Product, ServiceAccount } from '@/services/accountTypes';
+import type { AccountCard, AccountListEntry } from '@/store/accounts/accountUtils';
+import { patterns, readDate } from '@/utils/dates';
+
+/** A service that the customer picked, with the account it belongs to. */
+export interface ServiceSelection {
+  serviceObj: ServiceAccount;
+  acctObj: AccountCard;
+}
+
+/** The fixed-line accounts of one system. The mobile systems are not asked for this way. */
+export const filterAccountsBySystem = (system: 'KELVA' | 'DORVAN', entries: AccountListEntry[]) =>
+  entries.filter(({ CustomerAccount }) => CustomerAccount?.SystemName === system);
+
+/** Whether the customer owns a fibre account; one shared by somebody else does not count. */
+export const ownsKelva = (entries: AccountListEntry[]) =>
+  filterAccountsBySystem('KELVA', entries).some(({ isNonOwnerAccount }) => !isNonOwnerAccount);
+
+/** What a service is called. */
+export const getCaption = ({ acctObj, serviceObj }: ServiceSelection): string =>
+  (acctObj.SystemName === 'QUASOR' ? serviceObj.ProductName : serviceObj.ProdPromName) ?? '';
+
+/** The product by which a fixed-line service is known to other systems. */
+export function getInternetServiceId({ Products }: ServiceAccount): Product {
+  const products = Products ?? [];
+  return (
+    products.find(({ ProductName }) => ProductName === 'Internet') ??
+    products[0] ?? { ProductName: '', SerialNumber: '' }
+  );
+}
+
+export const getAccountProfile = <T extends { billingAccountNumber: string }>(
+  { acctObj }: ServiceSelection,
+  records: T[],
+) => records.filter(({ billingAccountNumber }) => billingAccountNumber === acctObj.billingAccountNumber);
+
+/** The last service of an account, by the account's number. */
+export const getAcccountInformation = (entries: AccountListEntry[], accountNumber: string): ServiceAccount | null =>
+  entries.findLast(({ AccountNumber }) => AccountNumber === accountNumber)?.ListOfServices?.at(-1) ?? null;
+
+/**
+ * Whether to ask for payment by the due date. Between a passed due date and the next bill there are some days in which
+ * the next bill is being made: then there is nothing to ask for. Takes dates as bills and as cards write them.
+ */
+export function getLatestBPNotReady(billDate: string | null | undefined, dueDate: string | undefined): boolean {
+  const billed = readDate(billDate, 'YYYY-MM-DD');
+  const due = readDate(dueDate, patterns.dueDate) ?? readDate(dueDate, 'YYYY-MM-DD');
+  if (!billed || !due) return true;
+  const now = dayjs();
+  const isBeingMade = now.isAfter(billed.add(1, 'month')) && now.isBefore(billed.add(5, 'day').add(1, 'month'));
+  return !(due.isBefore(now) && isBeingMade);
+}

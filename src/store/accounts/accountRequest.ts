@@ -1,0 +1,41 @@
+import type { BillingRequest, MobileServicesRequest, ServicesRequest } from '@/services/accountTypes';
+import { billingApi } from '@/services/api/billingApi';
+import { serviceApi } from '@/services/api/serviceApi';
+import type { AccountCard } from '@/store/accounts/accountUtils';
+
+// The mobile system has operations of its own for bills and services, and names accounts in its own way.
+
+interface Person {
+  idType?: string | null;
+  idValue?: string | null;
+}
+
+/** Names an account where its bills are asked for. */
+export const billingsRequest = (card: AccountCard): BillingRequest => ({
+  BillingAccountNo: card.EncryptedAccountNumber || card.billingAccountNumber,
+  SystemName: card.SystemName,
+});
+
+export const mobileServicesRequest = (
+  card: AccountCard,
+  { idType, idValue }: Person = card,
+): MobileServicesRequest => ({
+  billingAccountNo: card.EncryptedAccountNo || card.id,
+  billingAccountId: card.billingAccountId,
+  systemName: card.SystemName,
+  customerAccountNo: card.id,
+  idType: idType === 'New NRIC' ? 'IdCard' : (idType ?? ''),
+  idValue: idValue ?? '',
+});
+
+/** Names an account where its services are asked for. */
+export const servicesRequest = (card: AccountCard, person?: Person): ServicesRequest =>
+  card.SystemName === 'QUASOR' ? mobileServicesRequest(card, person) : billingsRequest(card);
+
+export const askForBillings = (request: BillingRequest, isNonOwner: boolean) =>
+  request.SystemName === 'QUASOR'
+    ? billingApi.getBillingsV5(request, isNonOwner)
+    : billingApi.getBillings(request, isNonOwner);
+
+export const askForServices = (request: ServicesRequest, isNonOwner: boolean) =>
+  'systemName' in request ? serviceApi.getServicesV6(request, isNonOwner) : serviceApi.getServices(request, isNonOwner);
