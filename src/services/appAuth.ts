@@ -5,14 +5,17 @@ import {
   fetchDiscoveryAsync,
   Prompt,
   refreshAsync,
+  TokenError,
   type TokenResponse,
 } from 'expo-auth-session';
 import { randomUUID } from 'expo-crypto';
 import { maybeCompleteAuthSession } from 'expo-web-browser';
 import { Platform } from 'react-native';
 
-import { environment } from '@/config/api';
+import { API, environment } from '@/config/api';
 import { settings } from '@/config/settings';
+import type { Failure } from '@/services/answers';
+import { exchange } from '@/services/exchange';
 import type { IdentityUserInfo } from '@/services/identityClaims';
 import { decodeBase64Url } from '@/utils/text';
 
@@ -42,70 +45,80 @@ export const appAuthSettings = {
 // In a browser the provider's answer opens the app once more, in the pop-up: hand the answer over and close it.
 maybeCompleteAuthSession();
 
+/** A phone may wait for an answer for ever, and whatever needs a token would wait with it. */
+function inTime<T>(answer: Promise<T>): Promise<T> {
+  let timer: ReturnType<typeof setTimeout>;
+  const late = new Promise<never>((_, reject) => {
+    timer = setTimeout(() => reject(new Error('The identity provider gave no answer in time')), API.timeout);
+  });
+  return Promise.race([answer, late]).finally(() => clearTimeout(timer));
+}
+
 let discovery: Promise<DiscoveryDocument> | undefined;
 
 /** The provider's addresses, asked for once; a failed try is no reason not to ask again. */
 function discover(): Promise<DiscoveryDocument> {
-  discovery ??= fetchDiscoveryAsync(issuer).catch((error) => {
+  discovery ??= inTime(fetchDiscoveryAsync(issuer)).catch((error) => {
     discovery = undefined;
     throw error;
   });
   return discovery;
 }
 
-const toAuthorisation = ({ accessToken, refreshToken, issuedAt, expiresIn }: TokenResponse): Authorisation => ({
-  accessToken,
-  refreshToken: refreshToken ?? null,
-  accessTokenExpirationDate: expiresIn ? new Date((issuedAt + expiresIn) * 1000).toISOString() : null,
-});
+function toAuthorisation({ accessToken, refreshToken, issuedAt, expiresIn }: TokenResponse): Authorisation {
+  if (!accessToken) throw new Error('The identity provider answered without a token');
+  return {
+    accessToken,
+    refreshToken: refreshToken ?? null,
+    accessTokenExpirationDate: expiresIn ? new Date((issuedAt + expiresIn) * 1000).toISOString() : null,
+  };
+}
 
 const nonceOf = (idToken: string): unknown => JSON.parse(decodeBase64Url(idToken.split('.')[1] ?? '')).nonce;
 
-async function askToSignIn(): Promise<Authorisation | undefined> {
-  const addresses = await discover();
-  const nonce = randomUUID();
-  const request = new AuthRequest({
-    clientId,
-    redirectUri,
-    scopes: appAuthSettings.scopes,
-    // Whoever signed in last on this phone need not be who signs in now.
-    prompt: Prompt.Login,
-    extraParams: { nonce },
-  });
-  const result = await request.promptAsync(addresses);
-  if (result.type !== 'success') return undefined;
-
-  const tokens = await exchangeCodeAsync(
-    {
-      clientId,
-      redirectUri,
-      code: result.params.code ?? '',
-      extraParams: { code_verifier: request.codeVerifier ?? '' },
-    },
-    addresses,
-  );
-  if (tokens.idToken && nonceOf(tokens.idToken) !== nonce) return undefined;
-  return toAuthorisation(tokens);
-}
+/** Whether a refresh failed for good: the provider answered, and said no. Otherwise it was out of reach. */
+export const isRefused = (error: unknown): boolean =>
+  error instanceof TokenError && !['server_error', 'temporarily_unavailable'].includes(error.code);
 
 /** The client of the identity provider. */
 export const appAuth = {
-  /** Lets the customer sign in at the provider. Nothing when they cancel or it fails. */
-  authorize: (): Promise<Authorisation | undefined> => askToSignIn().catch(() => undefined),
+  /** Lets the customer sign in at the provider. Nothing when they change their mind; rejects when it fails. */
+  async authorize(): Promise<Authorisation | undefined> {
+    const addresses = await discover();
+    const nonce = randomUUID();
+    const request = new AuthRequest({
+      clientId,
+      redirectUri,
+      scopes: appAuthSettings.scopes,
+      // Whoever signed in last on this phone need not be who signs in now.
+      prompt: Prompt.Login,
+      extraParams: { nonce },
+    });
+    const result = await request.promptAsync(addresses);
+    if (result.type === 'error' && result.error?.code !== 'access_denied') throw result.error;
+    if (result.type !== 'success') return undefined;
 
-  /** Rejects when the provider refuses the refresh token or can't be reached. */
-  refresh: async (refreshToken: string | null): Promise<Authorisation> =>
-    toAuthorisation(await refreshAsync({ clientId, refreshToken: refreshToken ?? undefined }, await discover())),
+    const code = result.params.code ?? '';
+    const extraParams = { code_verifier: request.codeVerifier ?? '' };
+    const tokens = await inTime(exchangeCodeAsync({ clientId, redirectUri, code, extraParams }, addresses));
+    if (tokens.idToken && nonceOf(tokens.idToken) !== nonce) throw new Error('These tokens answer another sign-in');
+    return toAuthorisation(tokens);
+  },
+
+  /** New tokens for a refresh token. Rejects when the provider refuses it or can't be reached: see `isRefused`. */
+  async refresh(refreshToken: string | null): Promise<Authorisation> {
+    if (!refreshToken) throw new TokenError({ error: 'invalid_grant' });
+    return toAuthorisation(await inTime(refreshAsync({ clientId, refreshToken }, await discover())));
+  },
 
   /** The provider's document, or nothing when it gives none. Its error answers are documents too. */
   async getUserInfoWithToken(token: string): Promise<IdentityUserInfo | undefined> {
     const headers: Record<string, string> = { Authorization: `Bearer ${token}` };
     // A browser sends its own cookies and no others.
     if (Platform.OS !== 'web') headers.Cookie = `csrf=${settings.identityCsrfCookie}`;
-    try {
-      return await (await fetch(`${issuer}/userinfo`, { headers })).json();
-    } catch {
-      return undefined;
-    }
+    const { data } = await exchange({ method: 'GET', url: `${issuer}/userinfo`, headers }).catch(
+      (failure: Failure) => failure,
+    );
+    return typeof data === 'object' && data !== null ? data : undefined;
   },
 };

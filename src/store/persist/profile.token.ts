@@ -1,9 +1,10 @@
-import { appAuth, appAuthSettings } from '@/services/appAuth';
+import type { Failure } from '@/services/answers';
+import { appAuth, appAuthSettings, isRefused } from '@/services/appAuth';
+import { NETWORK_ERROR } from '@/services/exchange';
 import { tokenRemained, tokenUpdated, tokenUpdateFailed, tokenUpdateStarted } from '@/store/persist/profile';
 import { refreshTokenError } from '@/store/report';
 import { sendReport } from '@/store/report.requests';
 import type { AppThunk } from '@/store/store';
-import { toExpiryText } from '@/utils/dates';
 
 /** Only what names the failure: the rest of it may hold the refresh token. */
 function describe(error: unknown) {
@@ -11,44 +12,50 @@ function describe(error: unknown) {
   return { name, message, code };
 }
 
+/** The customer stays signed in; only the request that wanted the token fails, as it would without a connection. */
+const outOfReach: Failure = { message: NETWORK_ERROR };
+
 const updateTokenv2 = (): AppThunk<Promise<string | undefined>> => async (dispatch, getState) => {
   const { refreshToken, accessTokenExpirationDate } = getState().persist.profile;
   dispatch(tokenUpdateStarted());
-  try {
-    const tokens = await appAuth.refresh(refreshToken);
-    // Somebody signed out or in meanwhile: these tokens are not theirs.
-    if (getState().persist.profile.refreshToken !== refreshToken) return undefined;
+  const { tokens, error } = await appAuth.refresh(refreshToken).then(
+    (given) => ({ tokens: given, error: undefined }),
+    (reason: unknown) => ({ tokens: undefined, error: reason }),
+  );
+  // Somebody has signed out or in meanwhile: this answer says nothing about the customer who is there now.
+  if (getState().persist.profile.refreshToken !== refreshToken) throw outOfReach;
+  if (tokens) {
     dispatch(tokenUpdated(tokens));
     return tokens.accessToken;
-  } catch (error) {
-    const failure = describe(error);
-    dispatch(refreshTokenError(failure));
-    void dispatch(
-      sendReport({
-        error_message: { error: failure },
-        token_expiry_details: accessTokenExpirationDate,
-        ...appAuthSettings,
-      }),
-    );
-    dispatch(tokenUpdateFailed());
-    // Out of reach is not a refusal: only the caller's own request fails, the customer stays signed in.
-    if (error instanceof TypeError || !getState().network.isConnected) throw error;
-    return undefined;
   }
+
+  const failure = describe(error);
+  dispatch(refreshTokenError(failure));
+  void dispatch(
+    sendReport({
+      error_message: { error: failure },
+      token_expiry_details: accessTokenExpirationDate,
+      ...appAuthSettings,
+    }),
+  );
+  dispatch(tokenUpdateFailed());
+  if (!isRefused(error)) throw outOfReach;
+  return undefined;
 };
+
+/** An expiry that can't be read counts as reached; a token without one lasts. */
+const isReached = (expiry: string | null) => expiry !== null && !(Date.now() < Date.parse(expiry));
 
 let refreshing: Promise<string | undefined> | undefined;
 
 /**
- * The access token to use, refreshed once its expiry is reached. Nothing when there is none to be had. Requests that
- * find it expired together share one refresh: a refresh token may work only once.
+ * The access token to use, refreshed once its expiry is reached. Nothing when the provider gives none any more; rejects
+ * while it can't be reached. Requests that find the token expired together share one refresh: a refresh token may work
+ * only once.
  */
 export const checkAccessTokenV2 = (): AppThunk<Promise<string | null | undefined>> => async (dispatch, getState) => {
-  const { token, accessTokenExpirationDate: expiry } = getState().persist.profile;
-  const now = toExpiryText(Date.now()) ?? '';
-  // An expiry that can't be read counts as reached.
-  const isExpired = expiry !== null && (toExpiryText(expiry) === null || now >= expiry);
-  if (!isExpired) {
+  const { token, accessTokenExpirationDate } = getState().persist.profile;
+  if (!isReached(accessTokenExpirationDate)) {
     dispatch(tokenRemained());
     return token;
   }
