@@ -25,4 +25,11 @@ export const ASSETS = {
   mobilePostpaid: 'ionic:phone-portrait-outline',
   wirelessBroadband: 'ionic:radio-outline',
   tv: 'ionic:tv-outline',
+  /** The topics that a customer can praise or blame in a survey. */
+  tnps: {
+    imgDesign: 'ionic:color-palette-outline',
+    imgEasy: 'ionic:happy-outline',
+    imgReliability: 'ionic:shield-checkmark-outline',
+    imgOther: 'ionic:ellipsis-horizontal-circle-outline',
+  },
 } as const;

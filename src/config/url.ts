@@ -84,16 +84,13 @@ const path = {
 } as const satisfies Record<string, Link>;
 
 /** Outside production some addresses lie at the portal of the environment instead of the content site. */
-export function handleURL(address: string, env: string = API.env): string {
-  if (env === 'PRD') return address;
-  const label = env === 'PREPROD' ? 'pre' : env.toLowerCase();
+export function handleURL(address: string): string {
+  if (isProduction) return address;
+  const label = API.env === 'PREPROD' ? 'pre' : API.env.toLowerCase();
   return address.replace('://', `://portal-${label}.${content.nonProductionLabel}.`);
 }
 
-function finish([host, rest, isOnPortal]: Link): string {
-  const address = hosts[host] + rest;
-  return isOnPortal && !isProduction ? handleURL(address) : address;
-}
+const finish = ([host, rest, isOnPortal]: Link) => (isOnPortal ? handleURL(hosts[host] + rest) : hosts[host] + rest);
 
 /** The documents, pictures and pages of the content sites. */
 export const URL = {
@@ -101,6 +98,8 @@ export const URL = {
   appStoreId: '',
   zelvoTV: `${hosts.main}/activate`,
   drupalHostname: hosts.main,
+  drupalBizHostname: hosts.business,
+  oldDrupalHostname: hosts.older,
   drupal: Object.fromEntries(Object.entries(path).map(([key, link]) => [key, finish(link)])) as Record<
     keyof typeof path,
     string

@@ -19,7 +19,7 @@ const isIphoneX = isIos && isHasNotch;
 export const appMetrics = {
   version: isIos ? `${appVersion} build(${build})` : appVersion,
   versionNoBuild: appVersion,
-  appVersionForDisplay: () => (isIos && !isProduction ? `${appVersion}(${build})` : appVersion),
+  appVersionForDisplay: () => (isIos ? appVersion + (isProduction ? '' : `(${build})`) : manifestVersion),
   deviceModel: Device.modelId ?? Device.modelName ?? 'Browser',
   systemVersion: Device.osVersion ?? '',
   platform: isIos ? ('ios' as const) : ('android' as const),

@@ -16,7 +16,7 @@ import {
 } from '@/store/persist/profile';
 import { request } from '@/store/request';
 import type { AppThunk } from '@/store/store';
-import { showDate } from '@/utils/dates';
+import { formatDate } from '@/utils/dates';
 
 export const getNewUniqueId = (): AppThunk<Promise<void>> => async (dispatch) => {
   dispatch(newUniqueIdStarted());
@@ -32,7 +32,7 @@ export const setUniqueId =
 
 /** Today is the day on which the customer last changed or confirmed the mobile number. */
 export const setDateTimeUpdatedMobileNumber = (): AppThunk => (dispatch) => {
-  dispatch(mobileNumberConfirmed(showDate(new Date(), 'YYYY-MM-DD') ?? ''));
+  dispatch(mobileNumberConfirmed(formatDate(new Date())));
 };
 
 const noMatch: RichText = [

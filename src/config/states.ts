@@ -1,0 +1,42 @@
+/** The states as forms offer them. */
+export const states = [
+  'JOHOR',
+  'KEDAH',
+  'KELANTAN',
+  'KUALA LUMPUR',
+  'LABUAN',
+  'MELAKA',
+  'N.SEMBILAN',
+  'PAHANG',
+  'PERAK',
+  'PERLIS',
+  'PULAU PINANG',
+  'PUTRAJAYA',
+  'SABAH',
+  'SARAWAK',
+  'SELANGOR',
+  'TERENGGANU',
+] as const;
+
+/** The numbers by which billing knows a state. Its names are not those of the forms. */
+export const stateCodes = {
+  JOHOR: 1001,
+  KEDAH: 1002,
+  KELANTAN: 1003,
+  MELAKA: 1004,
+  'NEGERI SEMBILAN': 1005,
+  'FOREIGN ADDRESS': 1006,
+  PAHANG: 1007,
+  PERAK: 1008,
+  PERLIS: 1009,
+  SELANGOR: 1010,
+  SARAWAK: 1011,
+  TERENGGANU: 1012,
+  'WILAYAH PERSEKUTUAN': 1013,
+  'WILAYAH PERSEKUTUAN LABUAN': 1014,
+  'WILAYAH PERSEKUTUAN PUTRAJAYA': 1015,
+  SABAH: 1016,
+  'OUT OF MALAYSIA': 1017,
+  OTHERS: 1018,
+  'PULAU PINANG': 1019,
+} as const;

@@ -1,0 +1,31 @@
+import { amountOf } from '@/utils/price';
+
+type Amount = number | string | null | undefined;
+
+/** For sorting plans, the highest fee first. */
+export const sortPlansByPrice = (one: { PlanFee?: Amount }, other: { PlanFee?: Amount }) =>
+  Math.sign((amountOf(other.PlanFee) ?? 0) - (amountOf(one.PlanFee) ?? 0));
+
+const total = (amounts: Amount[]) => amounts.reduce<number>((sum, amount) => sum + (amountOf(amount) ?? 0), 0);
+
+/** What is to be paid at once for the lines of a cart. */
+export const getUpfrontTotalAmount = (lines: { planUpfrontPayment?: Amount }[]) =>
+  total(lines.map(({ planUpfrontPayment }) => planUpfrontPayment));
+
+/** What the devices of a cart cost, in whole ringgit each; nothing when the customer buys no device. */
+export const getDevicePriceTotalAmount = (
+  lines: { planDevicePrice?: Amount }[],
+  device: { PlanCategory?: string } | null | undefined,
+) =>
+  device?.PlanCategory === 'Device'
+    ? total(lines.map(({ planDevicePrice }) => Math.trunc(amountOf(planDevicePrice) ?? 0)))
+    : 0;
+
+/**
+ * Whether a customer with so many lines for devices, so many of them taken, may have one more. Null when the back end
+ * told neither. More than two lines are never offered.
+ */
+export function checkMaxDevice(lines: number | null | undefined, taken: number | null | undefined): boolean | null {
+  if (lines == null && taken == null) return null;
+  return (lines === 1 || lines === 2) && taken != null && taken < lines;
+}

@@ -1,0 +1,14 @@
+/** An amount as a number, its commas removed; nothing when it is none. */
+export function amountOf(value: string | number | null | undefined): number | undefined {
+  const text = String(value ?? '').replaceAll(',', '');
+  const amount = Number(text);
+  return text.trim() && Number.isFinite(amount) ? amount : undefined;
+}
+
+/** Money as the app shows it: "1,234.50". What is no number, a text with commas included, reads "0.00". */
+export function toPriceFormat(value: string | number | null | undefined): string {
+  const amount = Number(value);
+  const text = Number.isFinite(amount) ? amount.toFixed(2) : '0.00';
+  // A sum of parts may miss zero by a hair.
+  return text === '-0.00' ? '0.00' : text.replace(/\d(?=(\d{3})+\.)/g, '$&,');
+}
