@@ -1,16 +1,16 @@
 import dayjs, { type ConfigType } from 'dayjs';
 
 import { DATA } from '@/config/countries';
+import { toOptions } from '@/config/options';
 import { states } from '@/config/states';
 
-const names = (texts: readonly string[]) => texts.map((text) => ({ label: text.replace('&amp;', '&'), value: text }));
+export const statePickerData = () => toOptions(states);
 
-export const statePickerData = () => names(states);
-
-export const languagePickerData = () => names(['English', 'Bahasa Melayu']);
+export const languagePickerData = () => toOptions(['English', 'Bahasa Melayu']);
 
 /** All countries, or "Malaysia" alone where no other may be chosen. */
-export const countryPickerData = (country?: string) => names(country === 'Malaysia' ? [country] : DATA.country_list);
+export const countryPickerData = (country?: string) =>
+  toOptions(country === 'Malaysia' ? [country] : DATA.country_list);
 
 type Order = 'a' | 'd';
 
