@@ -19,8 +19,8 @@ const inOrder = <T>(list: T[], order: Order) => (order === 'a' ? list : [...list
 const upTo = (count: number) => Array.from({ length: count }, (_, index) => index);
 
 /**
- * Years, their months and their days for a picker with three columns, from as many years from now to before another
- * number of them. Of the current year no month is offered that has not begun.
+ * Years, their months and their days for a picker with three columns. Both ends count from this year, and the last one
+ * is left out. No month is offered that has not begun.
  */
 export function datePickerData(from: number, to: number, order: Order) {
   const now = dayjs();
