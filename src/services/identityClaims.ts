@@ -20,30 +20,46 @@ export interface IdentityUserInfo {
   code?: number;
 }
 
-const cardTypes: Record<string, string> = { MY_TENTERA: 'Military', MY_POLIS: 'Police' };
-const nricTypes: Record<string, string> = { MY_KAS: 'MyKas', MY_PR: 'MyPr' };
+const cardTypes = new Map<unknown, string>([
+  ['MY_TENTERA', 'Military'],
+  ['MY_POLIS', 'Police'],
+]);
+const nricTypes = new Map<unknown, string>([
+  ['MY_KAS', 'MyKas'],
+  ['MY_PR', 'MyPr'],
+]);
 
-export const organisationIdType = ({ organisation_type }: IdentityUserInfo) =>
-  organisation_type === 'BUSINESS' ? 'Business Registration Number' : 'Company without BRN';
+const organisationOf = ({ organisation_type, organisation_reg_number }: IdentityUserInfo) => ({
+  idType: organisation_type === 'BUSINESS' ? 'Business Registration Number' : 'Company without BRN',
+  idValue: organisation_reg_number,
+});
 
 /** Numbers of the armed forces and the police have no groups. */
-export const cardOf = ({ national_id_number, national_id_type }: IdentityUserInfo) => ({
-  idType: cardTypes[national_id_type ?? ''] ?? 'New NRIC',
-  idValue: cardTypes[national_id_type ?? ''] ? (national_id_number ?? null) : idFormatter(national_id_number),
-});
+function cardOf({ national_id_number, national_id_type }: IdentityUserInfo) {
+  const idType = cardTypes.get(national_id_type);
+  return idType
+    ? { idType, idValue: national_id_number }
+    : { idType: 'New NRIC', idValue: national_id_number && idFormatter(national_id_number) };
+}
 
 /** The ID that a customer signs in with: an identity card before a passport, for a business its registration. */
 export function signInIdentity(claims: IdentityUserInfo, userType: string) {
+  const none = { idType: '', idValue: null, nricType: '' };
   if (userType === 'business') {
     const isOrganisation = 'organisation_reg_number' in claims || 'organisation_type' in claims;
-    return isOrganisation
-      ? { idType: organisationIdType(claims), idValue: claims.organisation_reg_number, nricType: '' }
-      : { idType: '', idValue: null, nricType: '' };
+    return isOrganisation ? { ...none, ...organisationOf(claims) } : none;
   }
   if (claims.national_id_number) {
-    return { ...cardOf(claims), nricType: nricTypes[claims.national_id_type ?? ''] ?? 'New NRIC' };
+    return { ...cardOf(claims), nricType: nricTypes.get(claims.national_id_type) ?? 'New NRIC' };
   }
-  if (claims.national_id) return { idType: 'New NRIC', idValue: idFormatter(claims.national_id), nricType: '' };
-  if ('passport_number' in claims) return { idType: 'Passport', idValue: claims.passport_number, nricType: '' };
-  return { idType: '', idValue: null, nricType: '' };
+  if (claims.national_id) return { ...none, idType: 'New NRIC', idValue: idFormatter(claims.national_id) };
+  if ('passport_number' in claims) return { ...none, idType: 'Passport', idValue: claims.passport_number };
+  return none;
+}
+
+/** The ID after a visit to the provider's dashboard. Unlike at sign-in a passport comes before an identity card. */
+export function refreshedIdentity(claims: IdentityUserInfo, userType: string) {
+  if (userType === 'business') return organisationOf(claims);
+  if (claims.passport_number) return { idType: 'Passport', idValue: claims.passport_number };
+  return claims.national_id_type ? cardOf(claims) : { idType: null, idValue: null };
 }

@@ -49,3 +49,10 @@ export const userDataResets: { reset: () => UnknownAction; isKeptBeforeSignIn?: 
   { reset: resetCache },
   { reset: resetReport },
 ];
+
+/** Runs a step that must not keep anybody from signing in or out when it fails. */
+export async function quietly(step: () => unknown): Promise<void> {
+  try {
+    await step();
+  } catch {}
+}

@@ -1,21 +1,19 @@
 import { environment } from '@/config/api';
 import { settings } from '@/config/settings';
 import { appMetrics } from '@/platform/appMetrics';
-import { type BackEndSession, profileApi } from '@/services/api/profileApi';
+import { profileApi } from '@/services/api/profileApi';
 import { appAuth } from '@/services/appAuth';
-import type { IdentityUserInfo } from '@/services/identityClaims';
-import { cardOf, organisationIdType } from '@/services/identityClaims';
+import { type IdentityUserInfo, refreshedIdentity } from '@/services/identityClaims';
 import { closeDialogDispatch } from '@/store/app.dispatchers';
 import { dialogBoxList } from '@/store/dialogBoxList';
 import { inAppBrowserService } from '@/store/inAppBrowserService';
 import {
-  type Identity,
   idUpdated,
   idUpdateFailed,
   profileSwitched,
+  switchUserType,
   type UserType,
   userProfileUpdated,
-  switchUserType,
   validationFailed,
 } from '@/store/persist/profile';
 import { backEndSession, followServiceStatus } from '@/store/persist/profile.backEnd';
@@ -23,7 +21,7 @@ import { checkAccessTokenV2 } from '@/store/persist/profile.token';
 import { request } from '@/store/request';
 import { showAlert } from '@/store/showAlert';
 import { afterTypeSwitch } from '@/store/signInSteps';
-import type { AppThunk } from '@/store/store';
+import type { AppThunk, RootState } from '@/store/store';
 import { withBusy } from '@/store/withBusy';
 
 /** How the provider's dashboard hands the customer back to this app. */
@@ -38,9 +36,10 @@ export const openIdaasDashboardFromProfilev2 =
   (userType: UserType): AppThunk<Promise<void>> =>
   async (dispatch) => {
     await inAppBrowserService.openWithAuth(`${environment.dashboardUrl}?source=${source}`, 'dodirad://');
+    // What asked for the number is answered. Closed any later, this would take the alert of a failed refresh with it.
+    closeDialogDispatch();
     await dispatch(updateProfileDispatch(userType));
     dispatch(switchUserType(userType));
-    closeDialogDispatch();
   };
 
 const askForBusinessNumber = (): AppThunk => (dispatch) =>
@@ -48,11 +47,17 @@ const askForBusinessNumber = (): AppThunk => (dispatch) =>
     messageBody: '(Business Registration Number)',
   });
 
-/** The provider's document on the signed-in customer, read with a token that is still good. */
-const readUserInfo = (): AppThunk<Promise<IdentityUserInfo | undefined>> => async (dispatch) => {
+/** The provider's document on the signed-in customer, or its error answer; nothing when there is neither. */
+export const getUserInfo = (): AppThunk<Promise<IdentityUserInfo | undefined>> => async (dispatch) => {
   const token = await dispatch(checkAccessTokenV2()).catch(() => undefined);
   return token ? appAuth.getUserInfoWithToken(token) : undefined;
 };
+
+/** An error answer describes nobody, and a late one may describe a customer who has left. */
+const isOf = (claims: IdentityUserInfo | undefined, { persist }: RootState): claims is IdentityUserInfo =>
+  claims?.sub !== undefined && claims.sub === persist.profile.id;
+
+const namesOf = ({ name, nickname }: IdentityUserInfo) => ({ name: name ?? null, nickname: nickname ?? null });
 
 /** The provider's answer for a customer who is just registering. */
 const REGISTRATION_OPEN = 40009;
@@ -60,38 +65,20 @@ const REGISTRATION_OPEN = 40009;
 /** A business sign-in without a registration number: asks for it. */
 export const updateIdDispatchSwitchAccount =
   (userType: UserType): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    const claims = await withBusy(() => dispatch(readUserInfo()));
+  async (dispatch, getState) => {
+    const claims = await withBusy(() => dispatch(getUserInfo()));
     if (claims?.code === REGISTRATION_OPEN) return;
-    if (!claims?.sub) {
+    if (!isOf(claims, getState())) {
       dispatch(idUpdateFailed());
       return;
     }
     if (claims.organisation_reg_number) return;
     dispatch(askForBusinessNumber());
-    dispatch(
-      idUpdated({
-        idType: organisationIdType(claims),
-        idValue: claims.organisation_reg_number,
-        userType,
-        nickname: claims.nickname ?? null,
-        name: claims.name ?? null,
-        idaasData: claims,
-      }),
-    );
+    dispatch(idUpdated({ ...refreshedIdentity(claims, 'business'), ...namesOf(claims), userType, idaasData: claims }));
   };
 
-/** The ID after a visit to the dashboard. Unlike at sign-in a passport comes before an identity card. */
-function refreshedIdentity(claims: IdentityUserInfo, userType: UserType): Pick<Identity, 'idType' | 'idValue'> {
-  if (userType === 'business') return { idType: organisationIdType(claims), idValue: claims.organisation_reg_number };
-  if (claims.passport_number) return { idType: 'Passport', idValue: claims.passport_number };
-  return claims.national_id_type ? cardOf(claims) : { idType: null, idValue: null };
-}
-
-type Session = () => Promise<BackEndSession>;
-
 const updateBackEndProfile = {
-  send: async (session: Session) => profileApi.requestUpdateProfile(await session()),
+  send: async () => profileApi.requestUpdateProfile(await backEndSession(900)),
   test: ({ Data }: { Data?: unknown }) => Boolean(Data),
 };
 
@@ -100,23 +87,21 @@ const refreshBackEnd = request({ ...updateBackEndProfile, failed: validationFail
 /** Tells the back end of a changed ID; what follows is the same as at sign-in. */
 export const setIdUpdated = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const before = getState();
-  const isBusiness = before.persist.profile.userType === 'business';
-  const outcome = await dispatch(refreshBackEnd(() => dispatch(backEndSession(isBusiness, 900))));
+  const outcome = await dispatch(refreshBackEnd());
   if (outcome.ok) await dispatch(followServiceStatus(outcome.answer.Data.ServiceStatus, before));
 };
 
 /** Reads the identity afresh after the customer may have changed it. */
 export const updateProfileDispatch =
   (userType: UserType): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    const claims = await dispatch(readUserInfo());
-    if (!claims?.sub) {
+  async (dispatch, getState) => {
+    const claims = await dispatch(getUserInfo());
+    if (!isOf(claims, getState())) {
       showAlert('Failed to get user info', 'The identity provider gave no answer. Please try again.');
       return;
     }
-    dispatch(userProfileUpdated({ id: claims.sub, pictureUri: claims.picture ?? null }));
-    const { name = null, nickname = null } = claims;
-    dispatch(idUpdated({ ...refreshedIdentity(claims, userType), userType, name, nickname, idaasData: claims }));
+    dispatch(userProfileUpdated({ id: claims.sub ?? null, pictureUri: claims.picture ?? null }));
+    dispatch(idUpdated({ ...refreshedIdentity(claims, userType), ...namesOf(claims), userType, idaasData: claims }));
     // The scope of this request is the user type that has just been stored.
     void dispatch(setIdUpdated());
   };
@@ -127,24 +112,23 @@ const switchBackEnd = request({ ...updateBackEndProfile, failed: () => profileSw
 export const switchProfileDispatch =
   (accountMode: 'CONSUMER' | 'BUSINESS'): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const { token, userType: oldType, idaasData } = getState().persist.profile;
-    const isBusiness = accountMode === 'BUSINESS';
-    const userType = isBusiness ? 'business' : 'personal';
+    const { id, userType: oldType, idaasData } = getState().persist.profile;
+    const userType = accountMode === 'BUSINESS' ? 'business' : 'personal';
     dispatch(profileSwitched());
     dispatch(switchUserType(userType));
-    if (isBusiness && !idaasData?.organisation_reg_number) {
+    if (userType === 'business' && !idaasData?.organisation_reg_number) {
       dispatch(askForBusinessNumber());
       return;
     }
 
-    const outcome = await dispatch(switchBackEnd(() => dispatch(backEndSession(isBusiness, 900))));
+    const outcome = await dispatch(switchBackEnd());
     if (outcome.ok) {
       const { IdType: idType, IdValue: idValue, ServiceStatus } = outcome.answer.Data;
       dispatch(profileSwitched({ userType, idType, idValue, isValidated: ServiceStatus === 'VERIFIED', accountMode }));
       for (const load of afterTypeSwitch) void dispatch(load());
-    } else if (token) {
+    } else if (id && id === getState().persist.profile.id) {
       // Colours and scope must not say "business" over personal accounts.
       dispatch(switchUserType(oldType));
-      dialogBoxList('GENERIC_ERROR_DIALOG');
+      if (outcome.failure) dialogBoxList('GENERIC_ERROR_DIALOG');
     }
   };

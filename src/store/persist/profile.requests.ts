@@ -53,10 +53,10 @@ const requestValidation = request({
 export const validateServiceNo =
   (detail: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const { ok } = await dispatch(requestValidation(detail));
+    const outcome = await dispatch(requestValidation(detail));
     const log = (id: 'MP20' | 'MP21' | 'MP22') => logEvent(id, { api1: 'requestValidateServiceNo' });
-    if (!ok) {
-      dialogBoxList('ACCOUNT_VALIDATION_FAILED', null, { bodyData: 'Something went wrong.' });
+    if (!outcome.ok) {
+      if (outcome.failure) dialogBoxList('ACCOUNT_VALIDATION_FAILED', null, { bodyData: 'Something went wrong.' });
       log('MP22');
     } else if (getState().persist.profile.isValidated) {
       dialogBoxList('ACCOUNT_VALIDATION_SUCCESS', goBack);

@@ -1,9 +1,9 @@
 import { navigate, type RouteName } from '@/navigation/routes';
 import { profileApi } from '@/services/api/profileApi';
 import { type Authorisation, appAuth } from '@/services/appAuth';
-import type { IdentityUserInfo } from '@/services/identityClaims';
-import { signInIdentity } from '@/services/identityClaims';
+import { type IdentityUserInfo, signInIdentity } from '@/services/identityClaims';
 import { logEvent, setFirebaseUserId } from '@/store/analytics/firebase.requests';
+import { dialogBoxList } from '@/store/dialogBoxList';
 import {
   convertFailed,
   convertStarted,
@@ -20,9 +20,9 @@ import { loginSB } from '@/store/persist/profile.backEnd';
 import { updateIdDispatchSwitchAccount } from '@/store/persist/profile.identity';
 import { openChatbot } from '@/store/persist/profile.links';
 import { clearCacheBeforeLogin } from '@/store/persist/profile.signOut';
-import { request } from '@/store/request';
-import { afterIdentity } from '@/store/signInSteps';
-import type { AppThunk } from '@/store/store';
+import { isStillFor, request } from '@/store/request';
+import { afterIdentity, quietly } from '@/store/signInSteps';
+import type { AppThunk, RootState } from '@/store/store';
 import { withBusy } from '@/store/withBusy';
 import { toExpiryText } from '@/utils/dates';
 
@@ -41,45 +41,60 @@ const signedInUser = (claims: IdentityUserInfo, tokens: Authorisation, userType:
   idaasData: claims,
 });
 
-/** The identity provider's half of a sign-in. Stores nothing when the customer cancels or nothing is known of them. */
+/**
+ * The identity provider's half of a sign-in. Gives the state with the new customer in it, or nothing, and stores nothing,
+ * when they change their mind or it fails.
+ */
 const authLogin =
-  (userType: UserType): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+  (userType: UserType): AppThunk<Promise<RootState | undefined>> =>
+  async (dispatch, getState) => {
     dispatch(loginStarted());
-    const tokens = await withBusy(appAuth.authorize);
+    const tokens = await withBusy(appAuth.authorize).catch(() => null);
+    if (tokens === undefined) return undefined;
     const claims = tokens && (await appAuth.getUserInfoWithToken(tokens.accessToken));
-    if (!tokens || !claims?.sub) return;
+    if (!tokens || !claims?.sub) {
+      dialogBoxList(getState().network.isConnected ? 'GENERIC_ERROR_DIALOG' : 'NO_INTERNET_CONNECTION');
+      return undefined;
+    }
 
     const user = signedInUser(claims, tokens, userType);
     dispatch(loginSucceeded(user));
+    const signedIn = getState();
     await setFirebaseUserId(claims.sub);
     logEvent('MP15');
-    for (const tell of afterIdentity) await dispatch(tell(user));
+    for (const tell of afterIdentity) await quietly(() => dispatch(tell(user)));
+    return signedIn;
   };
+
+type Destination = RouteName | 'external' | '';
 
 /** One whole sign-in, which ends on the screen of the given route, in the chat, or where it began. */
 const signIn =
-  (route: RouteName | 'external' | '', userType: UserType): AppThunk<Promise<void>> =>
+  (route: Destination, userType: UserType): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    await dispatch(authLogin(userType));
-    const { token, idaasData } = getState().persist.profile;
-    if (!token) {
+    const signedIn = await dispatch(authLogin(userType));
+    if (!signedIn) {
       dispatch(loginFailed());
       return;
     }
-    if (userType === 'business' && !idaasData?.organisation_reg_number) {
+    // Each half may take long enough for the customer to sign out again.
+    const isHere = () => isStillFor(signedIn, getState());
+    if (!isHere()) return;
+    if (userType === 'business' && !signedIn.persist.profile.idaasData?.organisation_reg_number) {
       await dispatch(updateIdDispatchSwitchAccount(userType));
-      dispatch(validationAnswered());
+      if (isHere()) dispatch(validationAnswered());
     } else {
       await dispatch(loginSB());
     }
+    if (!isHere()) return;
     if (route === 'external') await openChatbot();
+    // Routes that a sign-in leads to open without parameters.
     else if (route) navigate(route as 'Home');
   };
 
 /** What every sign-in button calls. It ends while the provider's page is still open. */
 export const loginAction =
-  (route: RouteName | 'external' | '', userType: UserType): AppThunk =>
+  (route: Destination, userType: UserType): AppThunk =>
   (dispatch, getState) => {
     if (getState().app.login.isLoading) return;
     dispatch(clearCacheBeforeLogin());

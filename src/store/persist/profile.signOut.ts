@@ -1,21 +1,17 @@
 import { logEvent } from '@/store/analytics/firebase.requests';
-import { beforeSignIn, loggedOut, loginDataSet, signedOut } from '@/store/persist/profile';
+import { beforeSignIn, loggedOut, loginDataSet, optOutNotification, signedOut } from '@/store/persist/profile';
 import { resetTutorialFlag } from '@/store/persist/tutorial';
-import { forgetters, userDataResets } from '@/store/signInSteps';
+import { forgetters, quietly, userDataResets } from '@/store/signInSteps';
 import type { AppThunk } from '@/store/store';
 
-/** Clears the profile alone: for a token that the back end refused. */
+/** Clears the profile and the messages alone: for a token that the back end refused. */
 export const logoutData = (): AppThunk => (dispatch, getState) => {
   dispatch(loggedOut(signedOut(getState().persist.profile)));
+  dispatch(optOutNotification());
 };
 
 const forgetOutside = (): AppThunk => (dispatch) => {
-  for (const forget of forgetters) {
-    // A service that fails to forget must not keep the customer signed in.
-    Promise.resolve()
-      .then(() => dispatch(forget()))
-      .catch(() => undefined);
-  }
+  for (const forget of forgetters) void quietly(() => dispatch(forget()));
 };
 
 /** The full sign-out. It does not navigate: every screen redraws as signed out. */
@@ -33,5 +29,6 @@ export const logoutDispatch =
 export const clearCacheBeforeLogin = (): AppThunk => (dispatch, getState) => {
   dispatch(forgetOutside());
   dispatch(loginDataSet(beforeSignIn(getState().persist.profile)));
+  dispatch(optOutNotification());
   for (const { reset, isKeptBeforeSignIn } of userDataResets) if (!isKeptBeforeSignIn) dispatch(reset());
 };

@@ -104,6 +104,8 @@ export type Identity = Pick<UserProfile, 'idType' | 'idValue' | 'userType' | 'ni
 
 export const profileSet = createAction<{ key: keyof UserProfile; value: unknown }>('persist/SET_PROFILE');
 export const loggedOut = createAction<Partial<UserProfile>>('persist/LOGOUT');
+/** Whatever keeps messages for the customer empties itself. */
+export const optOutNotification = createAction('persist/OPTOUT_NOTIFICATION');
 export const loginStarted = createAction('persist/LOGIN');
 export const loginSucceeded = createAction<Partial<UserProfile>>('persist/LOGIN_SUCCESS');
 export const loginFailed = createAction('persist/LOGIN_FAIL');
