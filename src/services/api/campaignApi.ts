@@ -5,6 +5,56 @@ import type { Answer } from '@/services/answers';
 import { httpService } from '@/services/httpService';
 import { get, post } from '@/services/operation';
 
+/** One of the customer's fibre services, with what an order for it needs. */
+export interface CustomerInfoEntry {
+  billingAccountNumber: string;
+  encryptedBillingAccountNo: string;
+  customerAccountNo: string;
+  contactId: string;
+  name: string;
+  contactNo: string;
+  email: string;
+  serviceId: string;
+  planName: string;
+  deliveryAddress: { addressId: string };
+}
+
+/** A device or service that a fibre account has besides its plan. */
+export interface SubscribedAddon {
+  category: string;
+  name: string;
+  quantity: number;
+  monthlyCharge: string;
+  addonDate: string;
+  contractTerm: string;
+  deviceImage: string;
+  deviceSummary: string;
+  productDetails: string[];
+  deviceSpec: string;
+  faqLink: string;
+  tncLink: string;
+  warrantyPolicy: string;
+}
+
+/** What a fibre account has besides its plan, and what of television it may take. */
+export interface SubscribedAddonsResponse {
+  subscribeAddon: SubscribedAddon[];
+  tvPackDetails?: {
+    ProductName: string;
+    ProductPartNumber: string;
+    ProductType: string;
+    Status: string;
+    Type: string;
+    InstallDate: string;
+    StartDate: string;
+  };
+  tvPackSubscribeEligibility: boolean;
+  tvPackUpgradeEligibility: boolean;
+  tvPackSwapEligibility: boolean;
+  tvSkinnyPackEligibility: boolean;
+  tvSkinnyPackPromoEligibility: boolean;
+}
+
 /** Campaigns, offer feeds, add-on products and orders, TV packs, microsite, cloud gaming. */
 export const campaignApi = {
   getCampaigns: () => httpService.getXML<string>(environment.baseWhatsNewURL + endpoints.getCampaigns),
@@ -19,11 +69,13 @@ export const campaignApi = {
   getSpecialContent: get('getSpecialContent'),
   getFunZelvoContent: get('getFunZelvoContent'),
   getAddonProducts: get('getAddonProducts'),
-  subscribedAddons: get('subscribedAddons'),
-  getAddonServices: get('getAddonServices'),
+  subscribedAddons: get<Answer<SubscribedAddonsResponse>, { billingAccountNo: string }>('subscribedAddons'),
+  getAddonServices: get<Answer<CustomerInfoEntry[]>, { category: string }>('getAddonServices'),
   getAddonCampaign: get('getAddonCampaign'),
   getAddonEligible: get('getAddonEligible'),
-  getAddonOpenOrder: get('getAddonOpenOrder'),
+  getAddonOpenOrder: get<Answer<{ violateBusinessRule: boolean }>, { billingAccountNo: string; category: string }>(
+    'getAddonOpenOrder',
+  ),
   checkSmartDeviceStock: get('checkSmartDeviceStock'),
   reserveSmartDeviceStock: post('reserveSmartDeviceStock'),
   retrieveAddonAppointmentSlots: post('retrieveAddonAppointmentSlots'),
