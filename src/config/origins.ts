@@ -1,4 +1,4 @@
-import { environment } from '@/config/api';
+import { developmentGateway, environment } from '@/config/api';
 import { settings } from '@/config/settings';
 
 const originOf = (address: string) => /^(https?:\/\/[^/?#]+)/i.exec(address)?.[1]?.toLowerCase() ?? '';
@@ -6,7 +6,12 @@ const originOf = (address: string) => /^(https?:\/\/[^/?#]+)/i.exec(address)?.[1
 const isLocal = (origin: string) => /^http:\/\/(localhost|127\.0\.0\.1|[\w.-]+\.localhost)(:\d+)?$/.test(origin);
 
 const trusted = new Set(
-  [environment.baseURL, ...Object.values(settings.content), ...settings.credentialOrigins]
+  [
+    environment.baseURL,
+    developmentGateway?.baseURL ?? '',
+    ...Object.values(settings.content),
+    ...settings.credentialOrigins,
+  ]
     .map(originOf)
     .filter(Boolean),
 );

@@ -63,6 +63,6 @@ export function firstErrorText(body: unknown): string {
   const { errors, status, Status } = (body ?? {}) as AnyBody;
   const first = errors?.[0] ?? status?.errors?.[0] ?? Status?.Errors?.[0];
   if (typeof first === 'string') return first;
-  const { message, Message } = (first ?? {}) as { message?: string; Message?: string };
-  return message ?? Message ?? '';
+  const { message, Message } = (first ?? {}) as { message?: unknown; Message?: unknown };
+  return String(message ?? Message ?? '');
 }

@@ -1,5 +1,6 @@
 import { API } from '@/config/api';
 import type { Failure } from '@/services/answers';
+import { clean } from '@/utils/clean';
 
 export type Query = Record<string, string | number | boolean | null | undefined>;
 
@@ -34,11 +35,11 @@ function addressOf({ url, query = {} }: HttpRequest): string {
   return text ? `${url}${url.includes('?') ? '&' : '?'}${text}` : url;
 }
 
-/** One request and its answer. Rejects with a plain record that holds nothing of the request but its address. */
+/** One request and its answer. Rejects with a plain record that may be kept: it holds no secrets, and of the request only its address. */
 export async function exchange<T>(request: HttpRequest): Promise<HttpResponse<T>> {
   const { method, url, body, headers } = request;
   const config = { method, url };
-  const fail = (failure: Failure) => Promise.reject({ ...failure, config });
+  const fail = (failure: Failure) => Promise.reject(clean({ ...failure, config }));
   const isForm = body instanceof FormData;
   const abort = new AbortController();
   const timer = setTimeout(() => abort.abort(), API.timeout);

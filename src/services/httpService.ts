@@ -91,22 +91,21 @@ const gatewayKey = () => ({ 'X-Gravitee-Api-Key': decodeBase64(environment.apiKe
 
 /** The address of a gateway path: one slash joins it to the base address, the rest stays as it is written. */
 export function addressOf(path: string): string {
-  if (/^https?:/.test(path)) return path;
+  if (/^https?:/i.test(path)) return path;
   const base = isIn(endPointsDev)(path) ? developmentGateway?.baseURL : environment.baseURL;
   return `${base}/${path.replace(/^\//, '')}`;
 }
 
-async function headersOf({ path, isNonOwner, headers }: GatewayRequest): Promise<Headers> {
-  const common = {
-    Accept: API.acceptHeader,
-    IsNonOwner: isNonOwner ? 'Y' : 'N',
-    Source: 'VIREVOR-ODA',
-    'X-Client-Version': appMetrics.versionNoBuild,
-    'X-Client-OS': appMetrics.isIos ? 'IOS' : 'ANDROID',
-    ...headers,
-  };
-  if (!isTrusted(addressOf(path))) return common;
+const commonHeaders = (isNonOwner?: boolean): Headers => ({
+  Accept: API.acceptHeader,
+  IsNonOwner: isNonOwner ? 'Y' : 'N',
+  Source: 'VIREVOR-ODA',
+  'X-Client-Version': appMetrics.versionNoBuild,
+  'X-Client-OS': appMetrics.isIos ? 'IOS' : 'ANDROID',
+});
 
+/** What only the operator's own hosts get: the gateway key and the user's token, and what goes with them. */
+async function ownHeaders(path: string): Promise<Headers> {
   let user: Headers = {};
   if (!needsNoToken(path)) {
     const token = await host.freshToken().catch(() => {
@@ -117,31 +116,38 @@ async function headersOf({ path, isNonOwner, headers }: GatewayRequest): Promise
   }
   const session = host.session();
   const byPath = pathRules.filter(([fits]) => fits(path)).map(([, added]) => added(session, path));
-  return Object.assign({ ...common, ...gatewayKey() }, user, ...byPath);
+  return Object.assign(gatewayKey(), user, ...byPath);
 }
 
 function log(entry: unknown): void {
   if (!isProduction) host.log(clean(entry));
 }
 
+interface Sent {
+  /** Whether it went to one of the operator's own hosts: what another one says rules nothing here. */
+  isOwn: boolean;
+  needsToken: boolean;
+  authorization?: string;
+}
+
 /** Handles what every caller would have to: a failure that has been dealt with leaves no result, any other rejects. */
-function handleFailure(failure: Failure, path: string, sentToken: string | undefined): undefined {
+function handleFailure(failure: Failure, { isOwn, needsToken, authorization }: Sent): undefined {
   if (failure.message === NETWORK_ERROR) {
     log('NETWORK ERROR');
     host.reportError({ errorCode: 'KZA-500', transId: NETWORK_ERROR });
     return undefined;
   }
-  if (failure.status === 412) {
+  if (failure.status === 412 && isOwn) {
     host.requireUpdate(firstErrorText(failure.data).split(':')[1] ?? '');
     return undefined;
   }
-  if (failure.status && !needsNoToken(path) && isTrusted(addressOf(path))) {
+  if (failure.status && isOwn && needsToken) {
     if (failure.status === 429) {
       log('App Upgrade Required');
       navigate('Home');
       throw failure;
     }
-    if (failure.status === 401) refuseToken(failure, sentToken);
+    if (failure.status === 401) refuseToken(failure, authorization);
     host.reportError({
       errorCode: String(failure.status),
       transId: failure.headers?.['x-gravitee-transaction-id'] ?? '',
@@ -151,31 +157,37 @@ function handleFailure(failure: Failure, path: string, sentToken: string | undef
   throw failure;
 }
 
-function refuseToken(failure: Failure, sentToken: string | undefined): void {
-  if (firstErrorText(failure.data).includes('Profile is not verified')) {
-    navigate('ProfileValidation');
-    return;
-  }
-  // A late answer to a token that has been replaced since says nothing about the customer who is signed in now.
-  const { token } = host.session();
-  if (!token || !sentToken || sentToken === `Bearer ${token}`) host.signOut('Token_Invalid');
+/** A late answer to a token that is no longer in use says nothing about the customer who is signed in now. */
+function isInUse(authorization: string | undefined): boolean {
+  const { token, quasorToken, homeJourneyToken } = host.session();
+  if (!authorization) return !token;
+  return [token, quasorToken, homeJourneyToken].some((used) => authorization === `Bearer ${used}`);
 }
 
-async function send<T>(request: GatewayRequest): Promise<HttpResponse<T> | undefined> {
-  const { path, isNonOwner: _, ...rest } = request;
-  let sentToken: string | undefined;
+function refuseToken(failure: Failure, authorization: string | undefined): void {
+  if (firstErrorText(failure.data).includes('Profile is not verified')) navigate('ProfileValidation');
+  else if (isInUse(authorization)) host.signOut('Token_Invalid');
+}
+
+async function send<T>({ path, isNonOwner, ...request }: GatewayRequest): Promise<HttpResponse<T> | undefined> {
+  const url = addressOf(path);
+  const isOwn = isTrusted(url);
+  let headers = { ...commonHeaders(isNonOwner), ...request.headers };
   host.reportError();
   try {
-    if (!isSecure(addressOf(path))) throw { message: 'Insecure address' } satisfies Failure;
-    const headers = await headersOf(request);
-    sentToken = headers.Authorization;
-    const sent = { ...rest, url: addressOf(path), headers };
+    if (!isSecure(url)) throw { message: 'Insecure address' } satisfies Failure;
+    if (isOwn) headers = { ...headers, ...(await ownHeaders(path)) };
+    const sent = { ...request, url, headers };
     log({ 'API Request': { requestData: sent } });
     const response = await exchange<T>(sent);
     log({ 'API Response': { responseData: response } });
     return response;
   } catch (failure) {
-    return handleFailure(failure as Failure, path, sentToken);
+    return handleFailure(failure as Failure, {
+      isOwn,
+      needsToken: !needsNoToken(path),
+      authorization: headers.Authorization,
+    });
   }
 }
 

@@ -1,16 +1,25 @@
-/** Fields that never go into a log, a report or a stored failure. Compared in lower case. */
-const SECRET_FIELDS = new Set([
-  ...['authorization', 'x-gravitee-api-key', 'cookie', 'set-cookie', 'password'],
-  ...['token', 'access_token', 'accesstoken', 'refresh_token', 'refreshtoken', 'id_token', 'idtoken'],
-  ...['jwttoken', 'quasorjwttoken', 'code_verifier', 'activationcode', 'part2', 'tac', 'otp'],
-  ...['pin', 'pin1', 'pin2', 'puk', 'puk1', 'puk2', 'cardnumber', 'creditcardnumber', 'cvv'],
-  ...['idvalue', 'idnumber', 'national_id', 'national_id_number', 'passport_number', 'nric'],
-]);
+/** How the fields are called that never go into a log, a report or a stored failure. */
+const SECRET_NAMES = [
+  /authorization|api-?key|cookie|password|secret|signature|verifier/i,
+  /token(_?id)?$/i,
+  // One-time codes, and those of SIM cards. "Part2" is the half of a code that the customer types.
+  /^((tac|otp|pin|puk|cvv)(_?code|\d)?|activation_?code|part2)$/i,
+  // Payment cards, and the numbers of people.
+  /^cc/i,
+  /(id|card|passport)_?(value|number|no)$/i,
+  /^(nric|national_id)$/i,
+];
 
-/** A copy without secrets: their fields are left out, at any depth. */
+/** The query of an address may hold anything, a token included. */
+const withoutQuery = (text: string) => text.replace(/(https?:\/\/[^\s"'<>?#]+)[?#][^\s"'<>]*/gi, '$1');
+
+/** A copy without secrets: their fields are left out, at any depth, and so are the queries of addresses. */
 export function clean<T>(value: T): T {
+  if (typeof value === 'string') return withoutQuery(value) as T;
   if (Array.isArray(value)) return value.map(clean) as T;
   if (typeof value !== 'object' || value === null) return value;
-  const kept = Object.entries(value).filter(([key]) => !SECRET_FIELDS.has(key.toLowerCase()));
+  // A form lists its fields in a way of its own.
+  if (value instanceof FormData) return {} as T;
+  const kept = Object.entries(value).filter(([key]) => !SECRET_NAMES.some((name) => name.test(key)));
   return Object.fromEntries(kept.map(([key, field]) => [key, clean(field)])) as T;
 }

@@ -1,0 +1,20 @@
+import { clean } from '@/utils/clean';
+
+test('leaves out keys, codes and the numbers of cards and people, wherever they stand', () => {
+  const secrets = {
+    ...{ Authorization: 'Bearer s', 'X-Gravitee-Api-Key': 's', 'set-cookie': 's', refresh_token: 's', JWTToken: 's' },
+    ...{ AutopayTokenID: 's', TacCode: 's', Part2: 's', ActivationCode: 's', pin1: 's', puk1: 's', ccNumber: 's' },
+    ...{ idValue: 's', PrimaryIdValue: 's', ccOwnerIdNumber: 's', OrbelCustomerIDNumber: 's', passport_number: 's' },
+  };
+  const kept = { AccountNumber: '1', transId: 't', token_expiry_details: 'd', Status: { Code: 200 }, list: [1, null] };
+  expect(clean({ ...secrets, ...kept, list: [1, null, secrets] })).toEqual({ ...kept, list: [1, null, {}] });
+});
+
+test('leaves out the queries of addresses and the fields of forms', () => {
+  const form = new FormData();
+  form.append('idValue', '900101-14-5678');
+  expect(clean({ text: 'Go to https://a.example/b?code=s#s now', form })).toEqual({
+    text: 'Go to https://a.example/b now',
+    form: {},
+  });
+});
