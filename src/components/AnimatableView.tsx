@@ -1,5 +1,7 @@
-import { useEffect, useRef } from 'react';
+import { type ComponentProps, useEffect, useRef } from 'react';
 import { Animated, Easing, type ViewProps } from 'react-native';
+
+import { Text } from '@/components/Text';
 
 const animations = {
   fadeIn: { from: 0, to: 1, style: (value: Animated.Value) => ({ opacity: value }) },
@@ -25,7 +27,7 @@ const animations = {
   },
 };
 
-interface Props extends ViewProps {
+interface Motion {
   animation: keyof typeof animations;
   duration?: number;
   /** Goes on without end. */
@@ -33,7 +35,7 @@ interface Props extends ViewProps {
 }
 
 /** A box that enters with an animation, or keeps moving. */
-export function AnimatableView({ animation, duration = 1000, isEndless = false, style, ...rest }: Props) {
+export function AnimatableView({ animation, duration = 1000, isEndless = false, style, ...rest }: Motion & ViewProps) {
   const { from, to, style: moving } = animations[animation];
   const value = useRef(new Animated.Value(from)).current;
 
@@ -51,3 +53,9 @@ export function AnimatableView({ animation, duration = 1000, isEndless = false, 
 
   return <Animated.View {...rest} style={[style, moving(value)]} />;
 }
+
+export const AnimatableText = ({ animation, duration, isEndless, ...text }: Motion & ComponentProps<typeof Text>) => (
+  <AnimatableView animation={animation} duration={duration} isEndless={isEndless}>
+    <Text {...text} />
+  </AnimatableView>
+);

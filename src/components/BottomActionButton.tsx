@@ -1,15 +1,12 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
+import { useIsInContainer } from '@/components/Container';
 import { Spinkit } from '@/components/Spinkit';
 import { Text } from '@/components/Text';
 import { Touchable } from '@/components/Touchable';
+import { commonStyles } from '@/components/textStyles';
 import { useTheme } from '@/components/useTheme';
 import { appMetrics, dense } from '@/platform/appMetrics';
-
-const notch = appMetrics.isHasNotch ? 24 : 0;
-
-/** Its height, for what has to keep clear of it. */
-export const bottomButtonHeight = appMetrics.isHasNotch ? dense(60, 70) : dense(40, 50);
 
 interface Props {
   content: string;
@@ -23,16 +20,17 @@ interface Props {
 /** The full-width button at the foot of a screen. */
 export function BottomActionButton({ content, onPress, isInactive, isCopied, isLoading = false, custom }: Props) {
   const { accent } = useTheme();
+  const touchesEdge = !useIsInContainer() && appMetrics.isHasNotch;
   const fill = isInactive ? '#E9E9E9' : isCopied ? 'blue' : accent;
   return (
     <Touchable
       aria-label={content}
-      disabled={isInactive}
+      disabled={isInactive || isLoading}
       onPress={onPress}
       style={[
         {
-          height: bottomButtonHeight,
-          paddingBottom: notch,
+          height: touchesEdge ? dense(60, 70) : dense(40, 50),
+          paddingBottom: touchesEdge ? 24 : 0,
           alignItems: 'center',
           justifyContent: 'center',
           backgroundColor: fill,
@@ -43,9 +41,7 @@ export function BottomActionButton({ content, onPress, isInactive, isCopied, isL
       {isLoading ? (
         <Spinkit size={20} color="white" />
       ) : (
-        <Text style={{ fontFamily: 'Lato-Bold', fontSize: dense(14, 16), color: isInactive ? '#767676' : '#ffffff' }}>
-          {content}
-        </Text>
+        <Text style={[commonStyles.headerBoldWhite, isInactive && { color: '#767676' }]}>{content}</Text>
       )}
     </Touchable>
   );

@@ -17,14 +17,14 @@ const looks = {
   Solid: ({ accent }) => ({ box: { ...solid, backgroundColor: accent }, label: { ...caption, color: 'white' } }),
   Outline: ({ accent, colors }) => ({
     box: { ...solid, borderRadius: 17.5, borderWidth: 1, borderColor: accent, backgroundColor: colors.color6 },
-    label: { ...caption, color: colors.color3 },
+    label: { ...caption, color: accent },
   }),
   DynamicSize: ({ accent }) => ({
     box: { backgroundColor: 'white', padding: 5, margin: 10, alignSelf: 'flex-start' },
     label: { fontFamily: 'Roboto-Regular', fontSize: dense(10, 12), color: accent },
   }),
-  Logout: ({ userType }) => {
-    const color = userType === 'business' ? 'blue' : 'red';
+  Logout: ({ userType, colors }) => {
+    const color = userType === 'business' ? colors.color4 : 'red';
     return {
       box: { ...solid, marginBottom: 10, borderWidth: 1, borderColor: color, borderRadius: 5 },
       label: { fontSize: dense(13, 15), color },

@@ -83,10 +83,9 @@ export function ButtonGradient({ type = 'Solid', style, children, ...rest }: Pro
   const border = look.hasBorder && { borderWidth: 1, borderColor: theme.strong };
   const color = look.labelColor?.(theme) ?? 'white';
   return (
-    <Touchable {...rest}>
-      <LinearGradient colors={look.gradient(theme)} style={[styles.centred, look.box, border, own.box]}>
-        {typeof children === 'string' ? <Text style={[look.label, { color }, own.label]}>{children}</Text> : children}
-      </LinearGradient>
+    <Touchable {...rest} style={[styles.centred, look.box, border, own.box]}>
+      <LinearGradient colors={look.gradient(theme)} style={StyleSheet.absoluteFill} />
+      {typeof children === 'string' ? <Text style={[look.label, { color }, own.label]}>{children}</Text> : children}
     </Touchable>
   );
 }

@@ -30,8 +30,11 @@ export function Container({ backgroundColor, componentTheme, style, ...rest }: P
   );
 }
 
+/** Whether something around this place keeps clear of notches and system bars already. */
+export const useIsInContainer = () => useContext(InContainer);
+
 /** What a row at the top of a screen has to leave free for the status bar: nothing where a `Container` does it. */
 export function useTopInset(): number {
   const { top } = useSafeAreaInsets();
-  return useContext(InContainer) ? 0 : top;
+  return useIsInContainer() ? 0 : top;
 }

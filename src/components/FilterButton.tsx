@@ -12,7 +12,7 @@ const small = { fontSize: dense(10, 12) };
 
 const looks = {
   Active: ({ accent }) => ({
-    box: { ...chip, borderColor: accent, width: '23%' },
+    box: { ...chip, borderColor: accent, height: 30, width: '23%' },
     label: { ...small, fontFamily: 'Roboto-Bold', color: accent },
   }),
   InActive: ({ colors: { textInputTextColor: color } }) => ({

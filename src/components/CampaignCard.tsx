@@ -1,0 +1,21 @@
+import { Image, View } from 'react-native';
+
+import { NormalSeparator } from '@/components/separators';
+import { Touchable } from '@/components/Touchable';
+
+interface Props {
+  header: string;
+  subHeader?: string;
+  image: string;
+  onPress: () => void;
+}
+
+/** A campaign's heading over its banner, which opens it. */
+export const CampaignCard = ({ header, subHeader, image, onPress }: Props) => (
+  <View>
+    <NormalSeparator header={header} subHeader={subHeader} />
+    <Touchable aria-label={header} onPress={onPress} style={{ marginHorizontal: 15 }}>
+      <Image source={{ uri: image }} resizeMode="cover" style={{ width: '100%', height: 100, borderRadius: 10 }} />
+    </Touchable>
+  </View>
+);

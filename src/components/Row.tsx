@@ -1,0 +1,19 @@
+import { View, type ViewProps } from 'react-native';
+
+interface Props extends ViewProps {
+  /** Its share of the free space. */
+  ratio?: number;
+}
+
+/** Children side by side, pushed to both ends. */
+export const Row = ({ ratio, style, ...rest }: Props) => (
+  <View
+    {...rest}
+    style={[{ flex: ratio, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' }, style]}
+  />
+);
+
+/** The same with its children at the right end. */
+export const RowStatus = ({ style, ...rest }: Props) => (
+  <Row {...rest} style={[{ justifyContent: 'flex-end' }, style]} />
+);
