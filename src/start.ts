@@ -1,3 +1,7 @@
+import { loadAsync } from 'expo-font';
+import * as SplashScreen from 'expo-splash-screen';
+
+import { fonts } from '@/config/fonts';
 import { navigate } from '@/navigation/routes';
 import { connectHttpService } from '@/services/httpService';
 import { addLog } from '@/store/apilog';
@@ -10,6 +14,13 @@ import { store } from '@/store/store';
 import { forceUpdateDialog } from '@/store/version.requests';
 
 const { dispatch, getState } = store;
+
+// Importing the store has begun to restore the saved state. By then the animated splash has drawn what the system shows.
+void SplashScreen.preventAutoHideAsync();
+setTimeout(SplashScreen.hide, 500);
+
+// Nothing waits for the typefaces: the splash lasts longer, and without one the system's own does.
+loadAsync(fonts).catch(() => undefined);
 
 // The gateway client lies below the store and the identity: it gets what it needs of them here.
 connectHttpService({

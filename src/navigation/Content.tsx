@@ -1,11 +1,76 @@
-import { NavigationContainer } from '@react-navigation/native';
+import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
 
+import { Spinkit } from '@/components/Spinkit';
+import { useTheme } from '@/components/useTheme';
+import { View } from '@/components/View';
 import { navigationRef } from '@/navigation/routes';
 import { Stack } from '@/navigation/Stack';
+import { useDeviceCheck } from '@/navigation/useDeviceCheck';
+import { useLinks } from '@/navigation/useLinks';
+import { MaintenanceGeneral } from '@/screens/core/Maintenance';
+import { Splashscreen } from '@/screens/core/Splashscreen';
+import { Tutorial } from '@/screens/core/Tutorial';
+import { setActiveScreen, setScreenState, trackScreen } from '@/store/nav.requests';
+import { setCurrentAppVersion } from '@/store/persist/appVersion.requests';
+import { useAppDispatch, useAppSelector } from '@/store/store';
 
+const currentRoute = () => navigationRef.getCurrentRoute()?.name ?? '';
+
+/** What fills the screen: splash, tutorial or a maintenance page, and otherwise the app with all its routes. */
 export function Content() {
+  const dispatch = useAppDispatch();
+  const { scheme, colors } = useTheme();
+  const isRehydrated = useAppSelector((state) => state.app.isRehydrated);
+  const isSplashVisible = useAppSelector((state) => state.app.isAnimateSplashscreenVisible);
+  const isTutorialShow = useAppSelector((state) => state.persist.tutorial.isTutorialShow);
+  const maintenance = useAppSelector((state) => state.app.maintenance);
+  const maintenanceOverall = useAppSelector((state) => state.screenMaintenance.maintenanceOverall);
+  const maintenanceOverallInfo = useAppSelector((state) => state.screenMaintenance.maintenanceOverallInfo);
+  const { isLaunching, hasTable, openWaitingLink } = useLinks();
+  const previousRoute = useRef('');
+  useDeviceCheck();
+
+  useEffect(() => {
+    if (isRehydrated) dispatch(setCurrentAppVersion());
+  }, [dispatch, isRehydrated]);
+
+  function start() {
+    previousRoute.current = currentRoute();
+    openWaitingLink();
+  }
+
+  function recordScreen() {
+    const name = currentRoute();
+    setScreenState(name);
+    if (name === previousRoute.current) return;
+    previousRoute.current = name;
+    setActiveScreen(name);
+    trackScreen(name);
+  }
+
+  if (isLaunching && !hasTable) {
+    return (
+      <View type="Splash">
+        <Spinkit size={40} color={colors.color3} />
+      </View>
+    );
+  }
+  if (isSplashVisible) return <Splashscreen />;
+  if (isTutorialShow && !isLaunching) return <Tutorial />;
+  if (maintenanceOverall) return <MaintenanceGeneral maintenanceInfo={maintenanceOverallInfo} />;
+  if (maintenance) return <MaintenanceGeneral />;
+
+  const { backgroundColor2: background, horizontalLineColor: border } = colors;
+  const theme = { ...DefaultTheme, dark: scheme === 'dark', colors: { ...DefaultTheme.colors, background, border } };
   return (
-    <NavigationContainer ref={navigationRef}>
+    <NavigationContainer
+      ref={navigationRef}
+      theme={theme}
+      documentTitle={{ enabled: false }}
+      onReady={start}
+      onStateChange={recordScreen}
+    >
       <Stack />
     </NavigationContainer>
   );

@@ -1,18 +1,73 @@
-import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { type BottomTabNavigationOptions, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { ComingSoon } from '@/screens/core/ComingSoon';
-import { Home } from '@/screens/core/Home';
-import { Profile } from '@/screens/profile/Profile';
+import { Glyph } from '@/components/Glyph';
+import { useTheme } from '@/components/useTheme';
+import { ASSETS } from '@/config/assets';
+import type { TabParams } from '@/navigation/routes';
+import { tabs } from '@/navigation/screens';
+import { dense } from '@/platform/appMetrics';
+import { logEvent } from '@/store/analytics/firebase.requests';
+import { useAppSelector } from '@/store/store';
+import { unreadMessages } from '@/store/unreadMessages';
 
-const { Navigator, Screen } = createBottomTabNavigator();
+const { Navigator, Screen } = createBottomTabNavigator<Pick<TabParams, keyof TabParams>>();
 
+const icons = {
+  Home: [ASSETS.home, ASSETS.homeInactive],
+  Account: [ASSETS.myTabAccount, ASSETS.myTabAccountInactive],
+  Support: [ASSETS.support, ASSETS.supportInactive],
+  Profile: [ASSETS.profile, ASSETS.profileInactive],
+} as const;
+
+const iconSize = dense(30, 28);
+
+/** The number of unread messages, over the top right of the icon. */
+const badge = (count: number): BottomTabNavigationOptions =>
+  count > 0
+    ? {
+        tabBarBadge: count,
+        tabBarAccessibilityLabel: `Profile, ${count} unread`,
+        tabBarBadgeStyle: {
+          top: -3,
+          minWidth: 15,
+          height: 15,
+          borderRadius: 7.5,
+          lineHeight: 15,
+          fontFamily: 'Roboto-Bold',
+          fontSize: dense(8, 9),
+          color: 'white',
+          backgroundColor: 'red',
+        },
+      }
+    : {};
+
+/** The four bottom tabs, with which the app opens. */
 export function Tab() {
+  const { accent, colors } = useTheme();
+  const { bottom } = useSafeAreaInsets();
+  const unread = useAppSelector(unreadMessages);
   return (
-    <Navigator screenOptions={{ headerShown: false }}>
-      <Screen name="Home" component={Home} />
-      <Screen name="Account" component={ComingSoon} />
-      <Screen name="Support" component={ComingSoon} />
-      <Screen name="Profile" component={Profile} />
+    <Navigator
+      screenOptions={({ route: { name } }) => ({
+        headerShown: false,
+        tabBarStyle: {
+          height: 58 + bottom,
+          backgroundColor: colors.backgroundColor2,
+          borderTopColor: colors.horizontalLineColor,
+        },
+        tabBarActiveTintColor: accent,
+        tabBarInactiveTintColor: colors.tabBarInactiveTextColor,
+        tabBarLabelStyle: { fontFamily: 'DMSans-Regular' },
+        tabBarIconSize: iconSize,
+        tabBarIcon: ({ focused, color }) => <Glyph name={icons[name][focused ? 0 : 1]} size={iconSize} color={color} />,
+        ...(name === 'Profile' && badge(unread)),
+      })}
+      screenListeners={({ route: { name } }) => ({ tabPress: () => logEvent('H28', { info: name }) })}
+    >
+      {Object.entries(tabs).map(([name, getComponent]) => (
+        <Screen key={name} name={name as keyof TabParams} getComponent={getComponent} />
+      ))}
     </Navigator>
   );
 }

@@ -1,46 +1,61 @@
-import { findFocusedRoute, getStateFromPath } from '@react-navigation/native';
+import { getStateFromPath } from '@react-navigation/native';
 
 import { isTrusted } from '@/config/origins';
-import { navigate, type RouteName } from '@/navigation/routes';
+import { navigate, type RouteName, tabNames } from '@/navigation/routes';
+import { screens } from '@/navigation/screens';
 import type { LinkingTable } from '@/store/deeplink';
 
 const PREFIX = 'dodirad://';
 
+/** Other addresses that reach the app, such as the one that ends a sign-in, are none of its links. */
 export const isOwnLink = (link: string) => link.startsWith(PREFIX);
 
 /** The link for a log: without the values of its query, which may be private. */
 export const describeLink = (link: string) => link.replace(/=[^&#]*/g, '=');
 
-/** The first screen of a path keeps it: two screens on one path can't be told apart. */
-function withoutRepeats({ config }: LinkingTable): LinkingTable['config'] {
-  const seen = new Set<string>();
-  const isNew = (path: string) => !seen.has(path) && seen.add(path);
-  const screens = Object.entries(config.screens).flatMap(([name, target]): [string, typeof target][] => {
-    if (typeof target === 'string') return isNew(target) ? [[name, target]] : [];
-    const children = Object.entries(target.screens).filter(([, path]) => isNew(path));
-    return [[name, { screens: Object.fromEntries(children) }]];
-  });
-  return { screens: Object.fromEntries(screens) };
-}
-
-/** What a link may hand to a screen: documents of the known hosts only, and only names of routes to go on to. */
-function checked(params: Record<string, unknown> | undefined, isRoute: (name: string) => boolean) {
-  const { uri, nextScreen, ...rest } = params ?? {};
-  return {
-    ...rest,
-    ...(typeof uri === 'string' && isTrusted(uri) && { uri }),
-    ...(typeof nextScreen === 'string' && isRoute(nextScreen) && { nextScreen }),
-  };
-}
-
-/** Opens the screen of a link; one that names none ends on the page for that. */
-export function openLink(link: string, table: LinkingTable, isRoute: (name: string) => boolean): void {
-  const state = getStateFromPath(link.slice(PREFIX.length), withoutRepeats(table) as never);
-  const route = state && findFocusedRoute(state);
-  if (route && isRoute(route.name)) {
-    const params = checked(route.params as Record<string, unknown> | undefined, isRoute);
-    navigate(route.name as RouteName, params as never);
-  } else {
-    navigate('DeepLinkPark');
+/** The path of each screen. The first screen of a path keeps it: two on one path can't be told apart. */
+function pathsByScreen({ config }: LinkingTable): Record<string, string> {
+  const listed = Object.entries(config.screens).flatMap(([name, target]) =>
+    typeof target === 'string' ? [[name, target] as const] : Object.entries(target.screens),
+  );
+  const screenByPath = new Map<string, string>();
+  for (const [name, path] of listed) {
+    const bare = path.split('/').filter(Boolean).join('/');
+    if (!screenByPath.has(bare)) screenByPath.set(bare, name);
   }
+  return Object.fromEntries([...screenByPath].map(([path, name]) => [name, path]));
+}
+
+function routeOf(path: string, table: LinkingTable) {
+  try {
+    return getStateFromPath(path, { screens: pathsByScreen(table) })?.routes[0];
+  } catch {
+    // A path of the table that makes no sense.
+    return undefined;
+  }
+}
+
+const isRoute = (name: string) => Object.hasOwn(screens, name) || (tabNames as string[]).includes(name);
+
+/** Browsers skip white space inside an address, so it can't hide one here. */
+const isAddress = (value: string) => /^([a-z][a-z\d+.-]*:|\/\/)/i.test(value.replace(/[^!-~]/g, ''));
+
+/** Anybody can write a link: it hands a screen no address of a stranger, no route that isn't there, and no action. */
+function mayPass([name, value]: [string, unknown]): boolean {
+  if (typeof value !== 'string' || /^on[A-Z]/.test(name)) return false;
+  if (name === 'nextScreen') return isRoute(value);
+  return !isAddress(value) || isTrusted(value);
+}
+
+/** Opens the screen of a link; one that names none ends on the page for that. Without a path it only opens the app. */
+export function openLink(link: string, table: LinkingTable): void {
+  const path = link.slice(PREFIX.length);
+  if (!path) return;
+  const route = routeOf(path, table);
+  if (!route || !isRoute(route.name)) {
+    navigate('DeepLinkPark');
+    return;
+  }
+  const params = Object.fromEntries(Object.entries(route.params ?? {}).filter(mayPass));
+  navigate(route.name as RouteName, params as never);
 }

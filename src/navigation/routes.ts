@@ -1,4 +1,4 @@
-import { CommonActions, createNavigationContainerRef, useRoute } from '@react-navigation/native';
+import { CommonActions, createNavigationContainerRef, type ParamListBase, useRoute } from '@react-navigation/native';
 
 type Untyped = Record<string, unknown> | undefined;
 
@@ -240,7 +240,7 @@ export type RouteName = keyof RouteParams;
 
 export const tabNames: (keyof TabParams)[] = ['Home', 'Account', 'Support', 'Profile'];
 
-export const navigationRef = createNavigationContainerRef<ReactNavigation.RootParamList>();
+export const navigationRef = createNavigationContainerRef<ParamListBase>();
 
 type Arguments<Params> = undefined extends Params ? [params?: Params] : [params: Params];
 

@@ -1,7 +1,11 @@
 import type { ComponentType } from 'react';
 
-import type { StackParams } from '@/navigation/routes';
+import type { StackParams, TabParams } from '@/navigation/routes';
 import { ComingSoon } from '@/screens/core/ComingSoon';
+import { DeepLinkPark } from '@/screens/core/DeepLinkPark';
+import { Home } from '@/screens/core/Home';
+import { PdfView } from '@/screens/core/PdfView';
+import { Profile } from '@/screens/profile/Profile';
 
 /** Routes whose feature is not built yet: they open the page that says so. This list only shrinks. */
 const comingSoon = [
@@ -161,8 +165,6 @@ const comingSoon = [
   'PaymentGatewayIpay88Screen',
   'PaymentGatewayVemuScreen',
   'PaymentStatusScreen',
-  // Documents
-  'PdfView',
   // Satisfaction survey
   'Survey',
   'SurveySuccess',
@@ -226,15 +228,25 @@ const comingSoon = [
   // Device plans
   'DeviceTab',
   'DeviceDetails',
-  'DeepLinkPark',
 ] as const satisfies (keyof StackParams)[];
 
 type Built = Exclude<keyof StackParams, (typeof comingSoon)[number]>;
 
 /** Each screen's module is evaluated when its route is first opened. */
-const built: Record<Built, () => ComponentType> = {};
+const built: Record<Built, () => ComponentType> = {
+  DeepLinkPark: () => DeepLinkPark,
+  PdfView: () => PdfView,
+};
 
 export const screens: Record<string, () => ComponentType> = {
   ...Object.fromEntries(comingSoon.map((name) => [name, () => ComingSoon])),
   ...built,
+};
+
+/** The screens of the bottom tabs, in their order. */
+export const tabs: Record<keyof TabParams, () => ComponentType> = {
+  Home: () => Home,
+  Account: () => ComingSoon,
+  Support: () => ComingSoon,
+  Profile: () => Profile,
 };

@@ -1,5 +1,6 @@
 import { GASCREENS } from '@/config/galogs';
-import { gaLogScreenInfo } from '@/store/analytics/firebase.requests';
+import { engagement } from '@/platform/engagement';
+import { gaLogScreenInfo, trackingAllowed } from '@/store/analytics/firebase.requests';
 import { getStore } from '@/store/getStore';
 import { activeScreenSet, screenStateSet } from '@/store/nav';
 
@@ -11,3 +12,8 @@ export function setActiveScreen(name: string): void {
 }
 
 export const setScreenState = (name: string) => getStore().dispatch(screenStateSet(name));
+
+export function trackScreen(name: string): void {
+  if (!trackingAllowed(getStore().getState())) return;
+  engagement.trackEvent('Viewed App Screen', { screen_name: name, screenName: name });
+}

@@ -1,0 +1,18 @@
+import { DMSans_400Regular } from '@expo-google-fonts/dm-sans/400Regular';
+import { HankenGrotesk_700Bold } from '@expo-google-fonts/hanken-grotesk/700Bold';
+import { Lato_400Regular } from '@expo-google-fonts/lato/400Regular';
+import { Lato_700Bold } from '@expo-google-fonts/lato/700Bold';
+import { Roboto_400Regular } from '@expo-google-fonts/roboto/400Regular';
+import { Roboto_700Bold } from '@expo-google-fonts/roboto/700Bold';
+
+/** The typefaces by the names under which the app asks for them. */
+export const fonts = {
+  'Lato-Regular': Lato_400Regular,
+  'Lato-Bold': Lato_700Bold,
+  'Roboto-Regular': Roboto_400Regular,
+  'Roboto-Bold': Roboto_700Bold,
+  'DMSans-Regular': DMSans_400Regular,
+  // What Android calls the same one.
+  DM_Sans_Regular: DMSans_400Regular,
+  'HKGroteskWide-Bold': HankenGrotesk_700Bold,
+};

@@ -1,0 +1,69 @@
+import { useEffect, useRef } from 'react';
+import { Animated, Easing, StatusBar, useWindowDimensions } from 'react-native';
+
+import { brandColors, Mark, WordMark } from '@/components/Logo';
+import { View } from '@/components/View';
+import { hideAnimatedSplashScreen } from '@/store/app.dispatchers';
+
+const DURATION_MS = 4000;
+const LAST_FRAME = 120;
+
+/** The frames at which a signal leaves the mark. */
+const signals = [8, 24, 40];
+
+/** The mark as the system's own splash shows it, sending out signals until the name has appeared. */
+export function Splashscreen() {
+  const { width } = useWindowDimensions();
+  const frame = useRef(new Animated.Value(0)).current;
+  const size = width / 2;
+
+  useEffect(() => {
+    Animated.timing(frame, {
+      toValue: LAST_FRAME,
+      duration: DURATION_MS,
+      easing: Easing.linear,
+      useNativeDriver: true,
+    }).start();
+    const timer = setTimeout(hideAnimatedSplashScreen, DURATION_MS);
+    return () => clearTimeout(timer);
+  }, [frame]);
+
+  const during = (start: number, end: number, from: number, to: number) =>
+    frame.interpolate({
+      inputRange: [start, end],
+      outputRange: [from, to],
+      extrapolate: 'clamp',
+      easing: Easing.out(Easing.cubic),
+    });
+
+  return (
+    <View type="Splash">
+      <StatusBar hidden />
+      {signals.map((start) => (
+        <Animated.View
+          key={start}
+          style={{
+            position: 'absolute',
+            width: size * 0.54,
+            height: size * 0.54,
+            borderRadius: size * 0.27,
+            borderWidth: 2,
+            borderColor: brandColors.orange,
+            opacity: during(start, start + 50, 0.5, 0),
+            transform: [{ scale: during(start, start + 50, 1, 3.2) }],
+          }}
+        />
+      ))}
+      <Mark size={size} />
+      <Animated.View
+        style={{
+          position: 'absolute',
+          opacity: during(30, 55, 0, 1),
+          transform: [{ translateY: during(30, 55, size * 0.6, size * 0.5) }],
+        }}
+      >
+        <WordMark fontSize={size / 5} />
+      </Animated.View>
+    </View>
+  );
+}
