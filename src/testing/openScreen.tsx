@@ -1,102 +1,64 @@
 import { act, render } from '@testing-library/react-native';
 
 import { App } from '@/App';
-import { environment } from '@/config/api';
 import { navigate, type RouteName, type RouteParams } from '@/navigation/routes';
-import { signInIdentity } from '@/services/identityClaims';
 import { animatedSplashHidden } from '@/store/app';
-import { loginSucceeded, type UserType, validationSucceeded } from '@/store/persist/profile';
-import { setTutorialFlag } from '@/store/persist/tutorial';
-import { rootReducer, store } from '@/store/store';
-import { toExpiryText } from '@/utils/dates';
-import { decodeBase64 } from '@/utils/text';
-import { makeGateway } from '../../backend/gateway';
-import { makeOperator } from '../../backend/model/operator';
+import { rehydrated } from '@/store/persist/actions';
+import type { UserProfile, UserType } from '@/store/persist/profile';
+import { signedInUser } from '@/store/persist/profile.signIn';
+import { type RootState, rootReducer, store } from '@/store/store';
+import { fakeNetwork, type Network } from '@/testing/network';
 
-/** The development back end without its network; the app's requests go straight to it. */
-export function fakeNetwork() {
-  const operator = makeOperator();
-  const gateway = makeGateway({
-    operator,
-    keys: [decodeBase64(environment.apiKey)],
-    whoHas: async (token) => token.replace('token-of-', ''),
-  });
-  let isConnected = true;
+type Saved = { [Slice in keyof RootState['persist']]?: Partial<RootState['persist'][Slice]> };
 
-  global.fetch = (async (address: string, { method = 'GET', headers = {}, body }: RequestInit = {}) => {
-    const url = new URL(address);
-    const sent = Object.entries(headers as Record<string, string>).map(([name, value]) => [name.toLowerCase(), value]);
-    const answer = isConnected
-      ? await gateway.answer({
-          method,
-          path: address.slice(environment.baseURL.length).split('?')[0] ?? '',
-          query: Object.fromEntries(url.searchParams),
-          headers: Object.fromEntries(sent),
-          body: typeof body === 'string' ? JSON.parse(body) : {},
-        })
-      : 'cut';
-    if (answer === 'cut') throw new TypeError('Network request failed');
-    return new Response(answer.body === undefined ? null : JSON.stringify(answer.body), answer);
-  }) as typeof fetch;
+interface Options {
+  /** The id of a demo customer; without one the app is a guest's. */
+  signedInAs?: string;
+  userType?: UserType;
+  /** What the app remembers from its last run besides. */
+  saved?: Saved;
+  /** Settles what the first requests find: planned answers, a lost connection, another state of the operator. */
+  prepare?: (gateway: Network) => void;
+}
 
+/** What a finished sign-in leaves behind. */
+function profileOf(id: string, userType: UserType, { operator, tokensFor }: Network): Partial<UserProfile> {
+  const person = operator.personOf(id);
+  if (!person) throw new Error(`No demo customer is called "${id}": see backend/model/people.ts`);
   return {
-    ...gateway,
-    operator,
-    disconnect: () => {
-      isConnected = false;
-    },
-    connect: () => {
-      isConnected = true;
-    },
+    ...signedInUser(person.claims, tokensFor(id), userType),
+    isValidated: person.serviceStatus === 'VERIFIED',
+    isCustomer: person.serviceStatus !== 'NO',
+    isLoginSB: true,
   };
 }
 
-interface Options {
-  /** The id of a demo customer. */
-  signedInAs?: string;
-  userType?: UserType;
-}
-
-/** Puts the app's own store back to its start, then signs a demo customer in. */
-export function freshStore({ signedInAs, userType = 'personal' }: Options = {}, gateway = fakeNetwork()) {
+/** Starts the app's own store afresh, as if it had been closed with this customer signed in. For tests without a screen. */
+export function freshStore({ signedInAs, userType = 'personal', saved, prepare }: Options = {}) {
+  const gateway = fakeNetwork();
+  prepare?.(gateway);
   store.replaceReducer((_state, action) => rootReducer(undefined, action));
   store.replaceReducer(rootReducer);
+  const profile = { ...(signedInAs && profileOf(signedInAs, userType, gateway)), ...saved?.profile };
+  store.dispatch(rehydrated({ tutorial: { isTutorialShow: false }, ...saved, profile }));
   store.dispatch(animatedSplashHidden());
-  store.dispatch(setTutorialFlag());
-
-  const claims = gateway.operator.personOf(signedInAs)?.claims;
-  if (claims) {
-    const { sub = null, name, nickname, email = null } = claims;
-    const token = `token-of-${sub}`;
-    const accessTokenExpirationDate = toExpiryText(Date.now() + 3_600_000);
-    const identity = signInIdentity(claims, userType);
-    const profile = {
-      id: sub,
-      token,
-      accessTokenExpirationDate,
-      name,
-      nickname,
-      email,
-      userType,
-      idaasData: claims,
-      ...identity,
-    };
-    const serviceStatus = gateway.operator.personOf(signedInAs)?.serviceStatus;
-    store.dispatch(loginSucceeded(profile));
-    store.dispatch(
-      validationSucceeded({ isValidated: serviceStatus === 'VERIFIED', isCustomer: serviceStatus !== 'NO' }),
-    );
-  }
   return { gateway, store };
 }
 
-/** Opens the real screen in the real app, as a demo customer would see it. */
+/**
+ * Opens the real screen in the real app, with the real store and the development back end:
+ *
+ *   const { gateway } = await openScreen('InternetUsage', { signedInAs: 'aina' });
+ *   expect(await screen.findByText('March')).toBeTruthy();
+ *   gateway.plan(endpoints.getBroadbandUsage, { status: 500 });
+ */
 export async function openScreen<Name extends RouteName>(
   name: Name,
-  options: Options & { params?: RouteParams[Name] } = {},
+  { params, ...options }: Options & { params?: RouteParams[Name] } = {},
 ) {
   const fresh = freshStore(options);
   render(<App />);
-  await act(async () => navigate(name as 'PdfView', options.params as RouteParams['PdfView']));
+  // Whether a route needs parameters is known here only to the caller.
+  await act(async () => navigate(name as 'PdfView', params as RouteParams['PdfView']));
   return fresh;
 }

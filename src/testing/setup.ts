@@ -3,6 +3,7 @@ jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
 jest.mock('@react-native-community/netinfo', () => require('@react-native-community/netinfo/jest/netinfo-mock.js'));
+jest.mock('expo-intent-launcher', () => ({ ActivityAction: {}, startActivityAsync: async () => ({ resultCode: 0 }) }));
 jest.mock('@/platform/secureStorage', () => {
   const kept = new Map<string, string>();
   return {

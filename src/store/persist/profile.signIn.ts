@@ -26,7 +26,11 @@ import type { AppThunk, RootState } from '@/store/store';
 import { withBusy } from '@/store/withBusy';
 import { toExpiryText } from '@/utils/dates';
 
-const signedInUser = (claims: IdentityUserInfo, tokens: Authorisation, userType: UserType): Partial<UserProfile> => ({
+export const signedInUser = (
+  claims: IdentityUserInfo,
+  tokens: Authorisation,
+  userType: UserType,
+): Partial<UserProfile> => ({
   id: claims.sub ?? null,
   token: tokens.accessToken,
   refreshToken: tokens.refreshToken,
