@@ -1,0 +1,142 @@
+import { createAction, type UnknownAction } from '@reduxjs/toolkit';
+
+import type { Failure } from '@/services/answers';
+import { loginSucceeded, switchUserType } from '@/store/persist/profile';
+import { logoutData } from '@/store/persist/profile.signOut';
+import { request } from '@/store/request';
+import { rootReducer } from '@/store/store';
+import { forceUpdateDialog } from '@/store/version.requests';
+import { freshStore } from '@/testing/openScreen';
+
+interface Bill {
+  status: { code: number; type: string };
+  response?: { amount: number };
+}
+
+const started = createAction('bill/GET');
+const succeeded = createAction<number>('bill/GET_SUCCESS');
+const failed = createAction<Failure>('bill/GET_FAILED');
+
+const bill: Bill = { status: { code: 200, type: 'OK' }, response: { amount: 150 } };
+const refusal: Bill = { status: { code: 404, type: 'NOK' } };
+
+const getBill = request({
+  start: started,
+  send: (answer: () => Promise<Bill | undefined>) => answer(),
+  done: ({ response }) => succeeded((response as { amount: number }).amount),
+  failed,
+  event: { done: 'MP20', failed: 'MP22', api1: 'getBill' },
+  isBusy: true,
+  dialog: 'GENERIC_ERROR_DIALOG',
+  about: ({ nav }) => nav.activeScreen,
+});
+
+/** A store with a signed-in customer that writes down what is dispatched. */
+function watchedStore() {
+  const { store } = freshStore({ signedInAs: 'aina' });
+  const actions: UnknownAction[] = [];
+  store.replaceReducer((state, action) => {
+    actions.push(action);
+    return rootReducer(state, action);
+  });
+  actions.length = 0;
+  return { store, actions, types: () => actions.map(({ type }) => type) };
+}
+
+const inOrder = (...ending: string[]) => ['bill/GET', 'ui/SHOW_ACTIVITY_MODAL', 'ui/CLOSE_ACTIVITY_MODAL', ...ending];
+const failedEnding = inOrder('bill/GET_FAILED', 'analytics/LOG_EVENTS', 'ui/SHOW_DIALOG');
+
+test('a yes: overlay, success, event; and the answer goes back to the caller', async () => {
+  const { store, actions, types } = watchedStore();
+  const outcome = await store.dispatch(getBill(async () => bill));
+  expect(outcome).toEqual({ ok: true, answer: bill });
+  expect(types()).toEqual(inOrder('bill/GET_SUCCESS', 'analytics/LOG_EVENTS'));
+  expect(actions[3]).toEqual(succeeded(150));
+});
+
+test.each<[string, () => Promise<Bill | undefined>, Failure]>([
+  ['a refusal', async () => refusal, { data: refusal }],
+  ['no answer at all', async () => undefined, { message: 'Network Error' }],
+  ['a failed operation', () => Promise.reject({ status: 500 }), { status: 500 }],
+])('%s: overlay, failure, event, dialog; and nothing is thrown', async (_, answer, failure) => {
+  const { store, actions, types } = watchedStore();
+  expect(await store.dispatch(getBill(answer))).toEqual({ ok: false, failure });
+  expect(types()).toEqual(failedEnding);
+  expect(actions[3]).toEqual(failed(failure));
+});
+
+test('an answer that lacks what is read of it is a failure, which the developer gets to see', async () => {
+  const shown = jest.spyOn(console, 'error').mockImplementation();
+  const { store, types } = watchedStore();
+  const outcome = await store.dispatch(getBill(async () => ({ ...bill, response: undefined })));
+  expect(outcome).toMatchObject({ ok: false, failure: { name: 'TypeError' } });
+  expect(types()).toEqual(failedEnding);
+  expect(shown).toHaveBeenCalledWith(expect.any(TypeError));
+  shown.mockRestore();
+});
+
+describe('an answer that comes too late', () => {
+  /** Sends the request, changes the state while it is under way, and lets the answer come. */
+  async function answeredAfter(change: (store: ReturnType<typeof watchedStore>['store']) => void) {
+    const { store, actions, types } = watchedStore();
+    let answer = (_: Bill) => {};
+    const outcome = store.dispatch(getBill(() => new Promise((resolve) => (answer = resolve))));
+    change(store);
+    actions.length = 0;
+    answer(bill);
+    expect(await outcome).toEqual({ ok: false });
+    return types().slice(1);
+  }
+
+  test('is dropped when somebody else is signed in', async () => {
+    const types = await answeredAfter(({ dispatch }) => dispatch(loginSucceeded({ id: 'marco' })));
+    expect(types).toEqual([]);
+  });
+
+  test('is dropped when it was about something that is no longer open', async () => {
+    const types = await answeredAfter(({ dispatch }) => dispatch({ type: 'nav/SET_ACTIVE_SCREEN', payload: 'Pay' }));
+    expect(types).toEqual([]);
+  });
+
+  test.each([
+    ['nobody is signed in any more', logoutData()],
+    ['the customer has become a business', switchUserType('business')],
+  ])('ends the wait, and shows nothing, when %s', async (_, change) => {
+    expect(await answeredAfter(({ dispatch }) => void dispatch(change as UnknownAction))).toEqual(['bill/GET_FAILED']);
+  });
+});
+
+test('what says the same to everybody counts whoever is signed in by then', async () => {
+  const { store, types } = watchedStore();
+  const getNews = request({ send: async () => bill, done: () => succeeded(0), isPublic: true });
+  const outcome = store.dispatch(getNews());
+  store.dispatch(logoutData());
+  expect(await outcome).toMatchObject({ ok: true });
+  expect(types()).toContain('bill/GET_SUCCESS');
+});
+
+test('nothing covers a forced update', async () => {
+  const { store } = watchedStore();
+  const outcome = await store.dispatch(
+    getBill(async () => {
+      forceUpdateDialog('5.0.0');
+      return undefined;
+    }),
+  );
+  expect(outcome).toEqual({ ok: false });
+  expect(store.getState().app.dialog.title).toBe('New version available');
+});
+
+test('one overlay lies over requests that overlap, until the last of them has ended', async () => {
+  const { store } = watchedStore();
+  const answers: ((answer: Bill) => void)[] = [];
+  const ask = () => store.dispatch(getBill(() => new Promise((resolve) => answers.push(resolve))));
+  const isBusy = () => store.getState().app.activityModal.isVisible;
+  const both = [ask(), ask()];
+  answers[0]?.(bill);
+  await both[0];
+  expect(isBusy()).toBe(true);
+  answers[1]?.(bill);
+  await both[1];
+  expect(isBusy()).toBe(false);
+});
