@@ -1,0 +1,88 @@
+import { createHash } from 'node:crypto';
+import { crc32, deflateSync } from 'node:zlib';
+import express from 'express';
+
+const PAGES = [1, 2, 3];
+
+/** A text of a PDF: plain ASCII, and no sign that would end it. */
+const pdfText = (text: string) => `(${text.replace(/[^ -~]/g, ' ').replace(/[\\()]/g, '\\$&')})`;
+
+/** A small real PDF of three pages that says what it stands for. */
+function makePdf(name: string): Buffer {
+  const firstPage = 4;
+  const kids = PAGES.map((page) => `${firstPage + 2 * (page - 1)} 0 R`).join(' ');
+  const objects = [
+    '<< /Type /Catalog /Pages 2 0 R >>',
+    `<< /Type /Pages /Count ${PAGES.length} /Kids [${kids}] >>`,
+    '<< /Type /Font /Subtype /Type1 /BaseFont /Helvetica >>',
+    ...PAGES.flatMap((page, index) => {
+      const line = (size: number, y: number, text: string) => `BT /F1 ${size} Tf 56 ${y} Td ${pdfText(text)} Tj ET`;
+      const content = [
+        line(20, 760, name.slice(0, 48)),
+        line(12, 730, 'This document stands for the one of the content site.'),
+        line(10, 50, `Page ${page} of ${PAGES.length}`),
+      ].join('\n');
+      return [
+        `<< /Type /Page /Parent 2 0 R /MediaBox [0 0 595 842] /Resources << /Font << /F1 3 0 R >> >> /Contents ${firstPage + 2 * index + 1} 0 R >>`,
+        `<< /Length ${content.length} >>\nstream\n${content}\nendstream`,
+      ];
+    }),
+  ];
+
+  let file = '%PDF-1.4\n';
+  const offsets = objects.map((object, index) => {
+    const offset = file.length;
+    file += `${index + 1} 0 obj\n${object}\nendobj\n`;
+    return `${String(offset).padStart(10, '0')} 00000 n \n`;
+  });
+  const table = `xref\n0 ${objects.length + 1}\n0000000000 65535 f \n${offsets.join('')}`;
+  const trailer = `trailer\n<< /Size ${objects.length + 1} /Root 1 0 R >>\nstartxref\n${file.length}\n%%EOF`;
+  return Buffer.from(file + table + trailer, 'latin1');
+}
+
+const WIDTH = 600;
+const HEIGHT = 400;
+
+function pngChunk(type: string, data: Buffer): Buffer {
+  const body = Buffer.concat([Buffer.from(type), data]);
+  const frame = Buffer.alloc(8);
+  frame.writeUInt32BE(data.length, 0);
+  frame.writeUInt32BE(crc32(body), 4);
+  return Buffer.concat([frame.subarray(0, 4), body, frame.subarray(4)]);
+}
+
+/** A picture in colours of its own: from its name they are always the same. */
+function makePng(name: string): Buffer {
+  const seed = createHash('sha256').update(name).digest();
+  const [from, to] = [seed.subarray(0, 3), seed.subarray(3, 6)];
+  const pixels = Buffer.alloc(HEIGHT * (1 + WIDTH * 3));
+  for (let y = 0; y < HEIGHT; y += 1) {
+    for (let x = 0; x < WIDTH; x += 1) {
+      const share = (x + y) / (WIDTH + HEIGHT);
+      const glow = Math.hypot(x - WIDTH * 0.8, y - HEIGHT * 0.3) < HEIGHT * 0.35 ? 30 : 0;
+      for (let part = 0; part < 3; part += 1) {
+        const shade = (from[part] ?? 0) * (1 - share) + (to[part] ?? 0) * share;
+        pixels[y * (1 + WIDTH * 3) + 1 + x * 3 + part] = 60 + shade * 0.6 + glow;
+      }
+    }
+  }
+  const header = Buffer.from([0, 0, 0, 0, 0, 0, 0, 0, 8, 2, 0, 0, 0]);
+  header.writeUInt32BE(WIDTH, 0);
+  header.writeUInt32BE(HEIGHT, 4);
+  const signature = Buffer.from('\x89PNG\r\n\x1a\n', 'latin1');
+  return Buffer.concat([
+    signature,
+    pngChunk('IHDR', header),
+    pngChunk('IDAT', deflateSync(pixels)),
+    pngChunk('IEND', Buffer.alloc(0)),
+  ]);
+}
+
+/** The documents and pictures of the content sites. They are made from their names; no file is read. */
+export const documents = express.Router().get('/{*path}', (request, response) => {
+  const name = String([request.params.path].flat().at(-1) ?? '');
+  const isDocument = name.toLowerCase().endsWith('.pdf');
+  // Some of their addresses lie on another local host than the app.
+  response.set('Access-Control-Allow-Origin', '*').type(isDocument ? 'pdf' : 'png');
+  response.send(isDocument ? makePdf(name) : makePng(name));
+});
