@@ -2,7 +2,7 @@ import { type ComponentProps, type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 
 import { useTopInset } from '@/components/Container';
-import { Back, IconButton } from '@/components/icons';
+import { Back, IconButton, Refresh } from '@/components/icons';
 import { SelectAccountTab } from '@/components/SelectAccountTab';
 import { Text } from '@/components/Text';
 import { Touchable } from '@/components/Touchable';
@@ -155,7 +155,7 @@ export function Header({
           {pressDeleteAll && (
             <HeaderIcon label="Delete all" glyph="materialicons:delete-sweep" onPress={pressDeleteAll} />
           )}
-          {onPressRefresh && <HeaderIcon label="Refresh" glyph="materialicons:refresh" onPress={onPressRefresh} />}
+          {onPressRefresh && <Refresh onPressRefresh={onPressRefresh} />}
         </>
       }
     />

@@ -2,7 +2,7 @@ import { TextInput as PlainInput, type TextInputProps } from 'react-native';
 
 import { useTheme } from '@/components/useTheme';
 
-export function TextInput({ editable, style, ...rest }: TextInputProps) {
+export function TextInput({ editable = true, style, ...rest }: TextInputProps) {
   const { colors } = useTheme();
   const own = editable
     ? { color: colors.textInputTextEditColor, fontFamily: 'Lato-Bold' }

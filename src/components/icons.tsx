@@ -128,12 +128,5 @@ export const Plus = ({
 );
 
 export const Refresh = ({ onPressRefresh }: { onPressRefresh?: () => void }) => (
-  <IconButton
-    label="Refresh"
-    glyph="materialicons:refresh"
-    glyphSize={dense(25, 29)}
-    color="#fd731d"
-    disc={30}
-    onPress={onPressRefresh}
-  />
+  <IconButton label="Refresh" glyph="materialicons:refresh" glyphSize={20} disc={35} onPress={onPressRefresh} />
 );

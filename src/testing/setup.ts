@@ -13,3 +13,5 @@ jest.mock('@/platform/secureStorage', () => {
   };
 });
 jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default);
+// Glyphs are drawn at once, not after their font has arrived.
+jest.mock('expo-font', () => ({ ...jest.requireActual('expo-font'), isLoaded: () => true }));
