@@ -6,24 +6,26 @@ const KEY = 'root';
 
 type Saved = Record<string, unknown>;
 
-const isRecord = (value: unknown): value is Saved =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
+const kindOf = (value: unknown) => (value === null ? 'nothing' : Array.isArray(value) ? 'list' : typeof value);
+const isRecord = (value: unknown): value is Saved => kindOf(value) === 'object';
+
+/** Texts by which the first screen looks up its colours: with any other one it could not be drawn. */
+const choices: Record<string, unknown[]> = { scheme: ['light', 'dark'], userType: ['personal', 'business'] };
 
 /** Whether a saved value can stand where the app starts with `initial`. */
-const fits = (initial: unknown, saved: unknown) =>
-  initial === null ||
-  initial === undefined ||
-  (typeof initial === typeof saved && Array.isArray(initial) === Array.isArray(saved));
+function fits(key: string, initial: unknown, saved: unknown): boolean {
+  if (Object.hasOwn(choices, key)) return choices[key]?.includes(saved) ?? false;
+  return initial == null || kindOf(initial) === kindOf(saved);
+}
 
 /** Lays a saved copy over the state field by field, so that an old, partial or broken one still starts. */
 function merge(initial: Saved, saved: Saved): Saved {
-  const kept = Object.entries(saved).filter(([key, value]) => fits(initial[key], value));
-  return {
-    ...initial,
-    ...Object.fromEntries(
-      kept.map(([key, value]) => [key, isRecord(initial[key]) && isRecord(value) ? merge(initial[key], value) : value]),
-    ),
-  };
+  const kept = Object.entries(saved).filter(([key, value]) => fits(key, initial[key], value));
+  const merged = kept.map(([key, value]) => {
+    const before = initial[key];
+    return [key, isRecord(before) && isRecord(value) ? merge(before, value) : value];
+  });
+  return { ...initial, ...Object.fromEntries(merged) };
 }
 
 /** What was under way when the app was closed does not go on by itself: nothing may wait for its end. */
@@ -32,23 +34,26 @@ function endUnfinished(slice: Saved): Saved {
   return { ...slice, isLoading: false, ...('isLoginSB' in slice && { isLoginSB: false }) };
 }
 
-export function restored(initial: RootState['persist'], saved: Saved | undefined): RootState['persist'] {
-  const known = Object.keys(initial).filter((key) => isRecord(saved?.[key]));
-  const slices = known.map((key) => [
-    key,
-    endUnfinished(merge((initial as unknown as Saved)[key] as Saved, saved?.[key] as Saved)),
-  ]);
-  return { ...initial, ...Object.fromEntries(slices) };
+/** The state with a saved copy in it. Slices that this version does not have are left out. */
+export function restored(initial: RootState['persist'], saved: Saved = {}): RootState['persist'] {
+  const slices = Object.entries(initial).map(([key, slice]) => {
+    const copy = saved[key];
+    return [key, isRecord(copy) ? endUnfinished(merge(slice as Saved, copy)) : slice];
+  });
+  return Object.fromEntries(slices);
 }
+
+async function read(): Promise<Saved | undefined> {
+  const saved: unknown = JSON.parse((await storage.getItem(KEY)) ?? 'null');
+  return isRecord(saved) ? saved : undefined;
+}
+
+const save = async (persist: RootState['persist']) => storage.setItem(KEY, JSON.stringify(persist));
 
 /** Reads the saved copy, then keeps it in step with the state. Nothing is written before it has been read. */
 export async function startPersisting(store: AppStore): Promise<void> {
   store.dispatch(persistStarted());
-  const saved = await storage
-    .getItem(KEY)
-    .then((text) => (text ? JSON.parse(text) : undefined))
-    .catch(() => undefined);
-  store.dispatch(rehydrated(isRecord(saved) ? saved : undefined));
+  store.dispatch(rehydrated(await read().catch(() => undefined)));
 
   let written = store.getState().persist;
   let isWriting = false;
@@ -57,7 +62,8 @@ export async function startPersisting(store: AppStore): Promise<void> {
     isWriting = true;
     while (written !== store.getState().persist) {
       written = store.getState().persist;
-      await storage.setItem(KEY, JSON.stringify(written)).catch(() => undefined);
+      // A copy that can't be kept is no reason to stop: the next change tries again.
+      await save(written).catch(() => undefined);
     }
     isWriting = false;
   };

@@ -1,0 +1,93 @@
+import * as storage from '@/platform/secureStorage';
+import { rehydrated } from '@/store/persist/actions';
+import { setHeaderImage } from '@/store/persist/profile';
+import { restored, startPersisting } from '@/store/persist/restore';
+import { appThemeSet } from '@/store/persist/theme';
+import { makeStore } from '@/store/store';
+
+const initial = makeStore().getState().persist;
+const { profile, theme, cacheState } = initial;
+
+test.each([
+  ['nothing', undefined, {}],
+  ['a slice from another version', { profile: 'aina', inbox: { messages: [] } }, {}],
+  ['fields of another type', { profile: { isPushNotification: 'yes' }, cacheState: { accounts: null } }, {}],
+  ['a scheme and a user type that have no colours', { theme: { scheme: 'blue' }, profile: { userType: 'guest' } }, {}],
+  [
+    'some of the fields',
+    { profile: { id: 'aina', uniqueId: 'phone' }, cacheState: { accounts: { cacheTime: 7 } } },
+    {
+      profile: { ...profile, id: 'aina', uniqueId: 'phone' },
+      cacheState: { ...cacheState, accounts: { ...cacheState.accounts, cacheTime: 7 } },
+    },
+  ],
+  [
+    'a sign-in that was cut short',
+    { profile: { token: 'token', isLoginSB: true, isLoading: true } },
+    { profile: { ...profile, token: 'token' } },
+  ],
+  [
+    'a finished sign-in',
+    { profile: { token: 'token', isLoginSB: true } },
+    { profile: { ...profile, token: 'token', isLoginSB: true } },
+  ],
+])('the app starts with %s', (_, saved, changed) => {
+  expect(restored(initial, saved)).toEqual({ ...initial, ...changed });
+});
+
+/** A store that has read what is on the disk, as the app does when it starts. */
+async function start() {
+  const store = makeStore();
+  await startPersisting(store);
+  return store;
+}
+
+const isWritten = () => new Promise(setImmediate);
+
+test('what is saved comes back at the next start, and nothing else does', async () => {
+  const { dispatch } = await start();
+  dispatch(appThemeSet('dark'));
+  dispatch(setHeaderImage('me.jpg'));
+  dispatch({ type: 'nav/SET_ACTIVE_SCREEN', payload: 'About' });
+  await isWritten();
+
+  const { persist, nav } = (await start()).getState();
+  expect(persist).toEqual({
+    ...initial,
+    theme: { ...theme, scheme: 'dark' },
+    profile: { ...profile, headerImg: 'me.jpg' },
+  });
+  expect(nav.activeScreen).toBe('');
+});
+
+test.each([
+  ['can not be read', () => Promise.reject(new Error('wrong key'))],
+  ['is no record', async () => '[1, 2'],
+])('a copy that %s is replaced by the next change', async (_, read) => {
+  jest.spyOn(storage, 'getItem').mockImplementationOnce(read);
+  const store = await start();
+  expect(store.getState()).toMatchObject({ persist: initial, app: { isRehydrated: true } });
+  store.dispatch(appThemeSet('dark'));
+  await isWritten();
+  expect((await start()).getState().persist.theme.scheme).toBe('dark');
+});
+
+test('nothing is written over a copy that has not been read yet', async () => {
+  const written = jest.spyOn(storage, 'setItem');
+  const store = makeStore();
+  const started = startPersisting(store);
+  store.dispatch(appThemeSet('dark'));
+  expect(written).not.toHaveBeenCalled();
+  await started;
+  written.mockRestore();
+});
+
+test('a state that can not be saved does not keep later ones from being saved', async () => {
+  const store = await start();
+  jest.spyOn(storage, 'setItem').mockRejectedValueOnce(new Error('disk full'));
+  store.dispatch(appThemeSet('light'));
+  await isWritten();
+  store.dispatch(rehydrated({ theme: { scheme: 'dark' } }));
+  await isWritten();
+  expect((await start()).getState().persist.theme.scheme).toBe('dark');
+});
