@@ -1,11 +1,46 @@
+import deployment from '../../settings/local.json';
+import { makeCodes } from './codes';
+import { makeAccounts } from './demoAccounts';
 import { makePeople } from './people';
+import { makePlans } from './plans';
+
+export interface OperatorSettings {
+  /** Where the operator's documents and pictures are to be had. */
+  origin: string;
+  /** How much later than the list of accounts their bills arrive. */
+  billingLagMs: number;
+  /** What customers have to type of every one-time code. */
+  codeDigits: string;
+  /** Shows a message that a customer would get on the phone. */
+  print: (text: string) => void;
+}
+
+const usual: OperatorSettings = {
+  origin: deployment.localBackEnd,
+  billingLagMs: 0,
+  codeDigits: '1234',
+  print: () => {},
+};
 
 /** The operator's whole business: all routes read and change this one model. It is the same at each start. */
-export function makeOperator() {
+export function makeOperator(given: Partial<OperatorSettings> = {}) {
+  const settings = { ...usual, ...given };
   const people = makePeople();
+  let references = 1000;
   return {
+    settings,
     people,
     personOf: (id: string | undefined) => people.find((person) => person.id === id),
+    accounts: makeAccounts(people, (path) => settings.origin + deployment.environments.SIT.pimcore + path),
+    plans: makePlans(),
+    /** Wishes for another plan, which the staff follow up. */
+    planRequests: [] as { person: string; day: string }[],
+    codes: makeCodes({ digits: settings.codeDigits, print: settings.print }),
+    /** The number by which an order or a request is known from now on. */
+    newReference(kind: string) {
+      references += 1;
+      return kind + references;
+    },
     /** Tokens of the journeys that have their own, by token. */
     journeyTokens: new Map<string, { person: string; journey: 'QUASOR-V2' | 'OSTRA-HOME-V2' }>(),
   };

@@ -12,6 +12,8 @@ export interface Person {
   /** Details of their services, any of which proves that these are theirs. */
   serviceDetails: string[];
   quickLinks: { title: string }[];
+  /** The number of the account that they pinned on Home. */
+  favourite?: string;
 }
 
 const quickLinks = () =>
@@ -44,12 +46,17 @@ const person = (
 
 /** The demo customers, the same at each start. */
 export const makePeople = (): Person[] => [
-  person('aina', 'a personal customer with everything: ten accounts, bills, services and messages', 'VERIFIED', {
-    name: 'Aina binti Rahman',
-    nickname: 'Aina',
-    national_id_number: '900101145678',
-    national_id_type: 'MY_KAD',
-  }),
+  person(
+    'aina',
+    'a personal customer with everything: ten accounts, bills, services and messages (link 1000100012)',
+    'VERIFIED',
+    {
+      name: 'Aina binti Rahman',
+      nickname: 'Aina',
+      national_id_number: '900101145678',
+      national_id_type: 'MY_KAD',
+    },
+  ),
   person('maju', 'a business with two accounts', 'VERIFIED', {
     name: 'Farid Osman',
     nickname: 'Kedai Maju',

@@ -12,6 +12,12 @@ export const capitalOk = (Response: unknown): GatewayAnswer => ({
   body: { Status: { Code: 200, Type: 'OK', Message: 'Success' }, Response },
 });
 
+/** A no in the older envelope, which comes with the status of a yes. */
+export const capitalRefuse = (Code: number, Message: string, Response?: unknown): GatewayAnswer => ({
+  status: 200,
+  body: { Status: { Code, Type: 'NOK', Message, Errors: [{ Code: String(Code), Message }] }, Response },
+});
+
 /** A body without an envelope. */
 export const plain = (body?: unknown, status = 200): GatewayAnswer => ({ status, body });
 

@@ -167,7 +167,8 @@ export interface SimDetails {
 }
 
 export interface PhoneSettingsRequest {
-  PhoneSettingsRequest:
-    | { SendActivationCodeRequest: { MSISDN: string; Language: 'en' } }
-    | { SendAPNSettingRequest: { MSISDN: string; ActivationCode: string } };
+  PhoneSettingsRequest: {
+    SendActivationCodeRequest?: { MSISDN: string; Language: 'en' };
+    SendAPNSettingRequest?: { MSISDN: string; ActivationCode: string };
+  };
 }

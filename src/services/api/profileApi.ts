@@ -10,6 +10,22 @@ export interface BackEndSession {
   source: 'VIREVOR-ODA';
 }
 
+/** One of the shortcuts on Home, told by its title; whatever else the back end says of it goes back unchanged. */
+export interface QuickLink {
+  title: string;
+}
+
+/** The streaming plans of a fibre service. */
+export interface TvAppSubscription {
+  accountId: string;
+  accountType: string;
+  planSubscribed: {
+    ottPlanId: string;
+    ottPlanType: string;
+    ottSubscribed: { ottMerchantId: number; ottName: string; ottStatus: string }[];
+  }[];
+}
+
 interface Data<T> {
   Data: T;
 }
@@ -24,10 +40,10 @@ export const profileApi = {
     'requestUpdateProfile',
   ),
   convertIDAASTOJWT: get<Answer<{ token: string }>>('convertIDAASTOJWT'),
-  getQuickLinks: get('quickLinksSettings'),
+  getQuickLinks: get<Answer<QuickLink[]>>('quickLinksSettings'),
   getQuickLinksHome: get('getHomeInfo'),
-  setQuickLinks: post('quickLinksSettings'),
-  getTvAppsSubscription: post('getTvAppsSubscription'),
+  setQuickLinks: post<Answer, { links: QuickLink[] }>('quickLinksSettings'),
+  getTvAppsSubscription: post<TvAppSubscription, { accountType: string; accountId: string }>('getTvAppsSubscription'),
   getTvAppsEntitlementList: post('getTvAppsEntitlementList'),
   getNetflixEntitlement: post('getNetflixEntitlement'),
   getNetflixPlan: post('getNetflixPlan'),

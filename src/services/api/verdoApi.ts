@@ -1,10 +1,11 @@
+import type { CapitalAnswer } from '@/services/answers';
 import { get, getOwned, post } from '@/services/operation';
 
 /** Existing-customer 5G orders, device add-ons. */
 export const verdoApi = {
   getAccountMainV5: getOwned('getAccountMainV5'),
   get5gQuasorProductList: get('get5gQuasorProductList'),
-  getOpenOrder: post('getOpenOrder'),
+  getOpenOrder: post<CapitalAnswer<{ HasOpenOrder: boolean }>, { idValue: string; custUID?: string }>('getOpenOrder'),
   get5gOrderBriefs: get('get5gOrderBriefs'),
   checkDeviceAddOnValidity: post('checkDeviceAddOnValidity'),
   validatePortInNumber: post('validatePortInNumber'),

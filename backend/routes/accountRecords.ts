@@ -1,0 +1,168 @@
+import type {
+  AccountListResponse,
+  BillingAccount,
+  BillingRecord,
+  CustomerAccountAnswer,
+  ServiceAccount,
+} from '@/services/accountTypes';
+import { toPriceFormat } from '@/utils/price';
+import { type Account, type Bill, balanceCents, encryptNumber, type Held, sumCents } from '../model/accounts';
+
+// How the model's accounts travel. Amounts become texts here and nowhere else. Whoever has an account through a link
+// sees what is to pay and what was paid, and nothing of its owner but the name.
+
+const DATE = 'YYYY-MM-DD';
+
+const amount = (cents: number) => toPriceFormat(cents / 100);
+
+const forOwner = ({
+  email,
+  phone,
+  address,
+  paymentMethod,
+  links,
+  nickname,
+  ...account
+}: Account): Partial<BillingAccount> => ({
+  AccountLabel: nickname?.text,
+  Vid: nickname?.id,
+  InvoiceProfileIntegration: {
+    Id: `P${account.number}`,
+    EmailBillTo: email,
+    PaymentMethod: paymentMethod,
+    AutopayTokenID: paymentMethod === 'Credit Card' ? 'O' : '',
+  },
+  MobileNumber: phone,
+  ApartmentNumber: address.unit,
+  BuildingName: address.building,
+  FloorNumber: address.floor,
+  Section: address.section,
+  StreetType: address.streetType,
+  StreetName: address.street,
+  PostalCode: address.postcode,
+  City: address.city,
+  State: address.state,
+  AddrId: `AD${account.number}`,
+  LinkedAccount: links.map(({ id, personName, relationship }) => ({
+    acctId: account.number,
+    id,
+    nonOwnerName: personName,
+    relationship,
+  })),
+});
+
+const toBillingAccount = ({ account, link }: Held): BillingAccount => ({
+  AccountNumber: account.number,
+  EncryptedAccountNumber: encryptNumber(account.number),
+  AccountId: account.id,
+  AccountStatus: account.isClosed ? 'Terminated' : 'Active',
+  AccountType: account.isWireless ? 'Wireless' : undefined,
+  BillingName: account.customer.name,
+  ListOfServices: account.customer.system === 'QUASOR' ? toServices({ account, link }) : undefined,
+  ...(link ? { AccountLabel: link.label, Id: link.id } : forOwner(account)),
+});
+
+const isOpen = ({ account, link }: Held) => Boolean(link) || !account.isClosed;
+
+/** The customers of these accounts, each with those of their accounts that are to be shown. */
+export function toCustomers(held: Held[], isShown = isOpen): CustomerAccountAnswer[] {
+  const customers = [...new Set(held.map(({ account }) => account.customer))];
+  return customers.map((customer) => {
+    const theirs = held.filter(({ account }) => account.customer === customer);
+    const shown = theirs.filter(isShown);
+    const owned = theirs.find(({ link }) => !link)?.account;
+    return {
+      OrbelPrimaryCustomerIDType: customer.idType,
+      OrbelCustomerIDNumber: owned ? customer.idValue : '',
+      SystemName: customer.system,
+      Name: customer.name,
+      AccountNo: customer.number,
+      PreferredCustomerContactDetails: { OrbelContactCellPhone: owned?.phone },
+      EncryptedAccountNo: encryptNumber(customer.number),
+      EncryptedCustomerIdNumber: owned && encryptNumber(customer.idValue),
+      HasFinal: theirs.every(isOpen) ? 'N' : 'Y',
+      BillingAccounts: shown.length > 0 ? shown.map(toBillingAccount) : undefined,
+    };
+  });
+}
+
+/** The list of accounts. Closed accounts of one's own are left to an answer of their own. */
+export function toAccountList(held: Held[]): AccountListResponse {
+  const own = held.filter(({ link }) => !link);
+  return {
+    CustomerAccounts: toCustomers(own),
+    CustomerAccountsNonOwner: toCustomers(held.filter(({ link }) => link)),
+    encryptedCustomerId: own[0] && encryptNumber(own[0].account.customer.idValue),
+  };
+}
+
+const toSharedService = ({ ServiceID, Products, ...service }: ServiceAccount): ServiceAccount => ({
+  ServiceID: `${ServiceID.slice(0, 5)}******`,
+  Status: service.Status,
+  Type: service.Type,
+  NetworkType: service.NetworkType,
+  ProductName: service.ProductName,
+  PrimaryOfferingName: service.PrimaryOfferingName,
+  ProdPromName: service.ProdPromName,
+  Products: Products?.map(({ ProductName }) => ({ ProductName, SerialNumber: '' })),
+});
+
+export const toServices = ({ account, link }: Held): ServiceAccount[] =>
+  link ? account.services.map(toSharedService) : account.services;
+
+/** Bills with what was to pay on their day, payments, and what is to pay now. */
+export function toBillingRecord({ account, link }: Held, billAddress: (bill: string) => string): BillingRecord {
+  const { number, bills, payments, purchases, unbilledCents, creditLimitCents } = account;
+  const usedCents = Math.max(0, balanceCents(account) + unbilledCents);
+  /** What was paid by the day of a bill; by now, when there is no such bill. */
+  const paidBy = (bill?: Bill) => payments.filter(({ date }) => !bill || date.isBefore(bill.date));
+  const dueOn = (index: number) => balanceCents({ bills: bills.slice(index), payments: paidBy(bills[index]) });
+
+  return {
+    BillingHistory: bills.map((bill, index) => ({
+      BillNo: bill.number,
+      BillDate: bill.date.format(DATE),
+      BillDueDate: bill.dueDate.format(DATE),
+      TotalDue: amount(dueOn(index)),
+      TotalCurrent: amount(bill.cents),
+      URL: bill.hasDocument && !link ? billAddress(bill.number) : 'NA',
+      AccountNo: number,
+      InvoiceId: `I${bill.number}`,
+    })),
+    BillingTrend:
+      account.customer.system === 'QUASOR'
+        ? bills.map((bill, index) => ({
+            BillDate: bill.date.format(DATE),
+            TotalDue: dueOn(index) / 100,
+            TotalPaid: (sumCents(paidBy(bills[index - 1])) - sumCents(paidBy(bill))) / 100,
+          }))
+        : undefined,
+    PaymentHistory: payments.map(({ receipt, date, cents, mode }) => ({
+      TransactionDatetime: date.format(`${DATE} HH:mm:ss`),
+      PaymentAmount: amount(cents),
+      ReceiptNumber: receipt,
+      AccountNo: number,
+      PaymentMode: mode,
+    })),
+    PurchaseHistory: {
+      SubscriberAndPurchaseDetails: purchases.map(({ date, cents, discountCents, product, line }) => ({
+        PurchaseDate: date.format(`${DATE} HH:mm:ss`),
+        TotalAmount: amount(cents),
+        OriginalChargeAmount: amount(cents + discountCents),
+        DiscountAmount: amount(discountCents),
+        ProductName: product,
+        MSISDN: line,
+      })),
+    },
+    CreditUtilization: {
+      AccountNo: number,
+      CreditLimit: amount(creditLimitCents),
+      ExposurePct: ((100 * usedCents) / creditLimitCents).toFixed(1),
+      CreditUtilization: amount(usedCents),
+    },
+    LatestDueUnbilledUsage: {
+      OutstandingAmount: amount(balanceCents(account)),
+      UnbilledAmount: amount(unbilledCents),
+    },
+  };
+}

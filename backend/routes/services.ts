@@ -1,0 +1,58 @@
+import type { SubscribedAddonsResponse } from '@/services/api/campaignApi';
+import type { TvAppSubscription } from '@/services/api/profileApi';
+import { toServices } from './accountRecords';
+import { capitalOk, ok, plain, refuse } from './answers';
+import { onAccount, onOwnAccount } from './onAccount';
+import type { Routes } from './routes';
+
+const nothingSubscribed: SubscribedAddonsResponse = {
+  subscribeAddon: [],
+  tvPackSubscribeEligibility: false,
+  tvPackUpgradeEligibility: false,
+  tvPackSwapEligibility: false,
+  tvSkinnyPackEligibility: false,
+  tvSkinnyPackPromoEligibility: false,
+};
+
+const toSubscription = (accountId: string, accountType: string, plans: string[]): TvAppSubscription => ({
+  accountId,
+  accountType,
+  planSubscribed: plans.map((ottName, index) => ({
+    ottPlanId: `P${index + 1}`,
+    ottPlanType: 'Bundle',
+    ottSubscribed: [{ ottMerchantId: index + 1, ottName, ottStatus: 'Active' }],
+  })),
+});
+
+/** The services of an account and what its household has besides. */
+export const serviceRoutes: Routes = {
+  getServices: onAccount(
+    ({ body }) => body.BillingAccountNo,
+    (held) => capitalOk({ ServiceAccount: toServices(held) }),
+  ),
+  getServicesV6: onAccount(
+    ({ body }) => body.billingAccountId ?? body.billingAccountNo,
+    (held) => capitalOk({ ServiceAccount: toServices(held) }),
+  ),
+  subscribedAddons: onAccount(
+    ({ query }) => query.billingAccountNo,
+    ({ account, link }) => ok((!link && account.home?.subscribed) || nothingSubscribed),
+  ),
+  getTvAppsSubscription: onOwnAccount(
+    ({ body }) => body.accountId,
+    ({ account }, { body }) =>
+      plain(toSubscription(body.accountId, body.accountType, account.home?.streamingPlans ?? [])),
+  ),
+  getAddonOpenOrder: onOwnAccount(
+    ({ query }) => query.billingAccountNo,
+    ({ account }) => ok({ violateBusinessRule: Boolean(account.openOrder) }),
+  ),
+  getOpenOrder: onOwnAccount(
+    ({ body }) => body.custUID,
+    ({ account }) => capitalOk({ HasOpenOrder: Boolean(account.openOrder) }),
+  ),
+  getBroadbandUsage: onOwnAccount(
+    ({ query }) => query.serviceId,
+    ({ account }) => (account.home?.usage ? ok(account.home.usage) : refuse(404, 'No usage is known of this service')),
+  ),
+};
