@@ -8,10 +8,13 @@ import { hideAnimatedSplashScreen } from '@/store/app.dispatchers';
 const DURATION_MS = 4000;
 const LAST_FRAME = 120;
 
+/** How large the system's own splash shows the mark (app.json). */
+const SYSTEM_SIZE = 160;
+
 /** The frames at which a signal leaves the mark. */
 const signals = [8, 24, 40];
 
-/** The mark as the system's own splash shows it, sending out signals until the name has appeared. */
+/** Goes on from the system's own splash: the mark grows a little and sends out signals, then the name appears. */
 export function Splashscreen() {
   const { width } = useWindowDimensions();
   const frame = useRef(new Animated.Value(0)).current;
@@ -54,7 +57,9 @@ export function Splashscreen() {
           }}
         />
       ))}
-      <Mark size={size} />
+      <Animated.View style={{ transform: [{ scale: during(0, 15, SYSTEM_SIZE / size, 1) }] }}>
+        <Mark size={size} />
+      </Animated.View>
       <Animated.View
         style={{
           position: 'absolute',
