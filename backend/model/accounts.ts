@@ -35,6 +35,8 @@ export interface Bill {
   date: Dayjs;
   dueDate: Dayjs;
   cents: number;
+  /** What of it was bought, not subscribed. */
+  oneOff?: { title: string; cents: number };
   hasDocument: boolean;
 }
 

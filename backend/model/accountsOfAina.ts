@@ -15,7 +15,8 @@ export function accountsOfAina(aina: Person, marco: Person, atSite: (path: strin
     account(customer(aina, 'KELVA', '201000377'), '1000100001', {
       nickname: nickname('N1', 'My House'),
       ...monthly('1000100001', {
-        cents: [1035_50, 199_00, 199_00, 199_00, 214_00, 199_00, 199_00],
+        cents: [199_00, 199_00, 199_00, 199_00, 214_00, 199_00, 199_00],
+        oneOff: { title: 'Smart TV 43', cents: 836_50 },
         dueInDays: 8,
         unpaid: 2,
         isDocumentPending: true,

@@ -8,6 +8,8 @@ const DAYS_UNTIL_PAID = 10;
 interface Months {
   /** What each month cost, the newest first. */
   cents: number[];
+  /** Comes on top in the newest month. */
+  oneOff?: Bill['oneOff'];
   /** When the newest bill is due, counted from today. */
   dueInDays: number;
   /** How many of the newest bills are still to pay. */
@@ -19,7 +21,10 @@ interface Months {
 }
 
 /** Monthly bills and the payments for them. */
-export function monthly(account: string, { cents, dueInDays, unpaid = 1, extraCents = 0, isDocumentPending }: Months) {
+export function monthly(
+  account: string,
+  { cents, oneOff, dueInDays, unpaid = 1, extraCents = 0, isDocumentPending }: Months,
+) {
   const newest = dayjs()
     .startOf('day')
     .add(dueInDays - DAYS_TO_PAY, 'day');
@@ -29,7 +34,8 @@ export function monthly(account: string, { cents, dueInDays, unpaid = 1, extraCe
       number: `${account}${date.format('YYMM')}`,
       date,
       dueDate: date.add(DAYS_TO_PAY, 'day'),
-      cents: amount,
+      cents: month === 0 ? amount + (oneOff?.cents ?? 0) : amount,
+      oneOff: month === 0 ? oneOff : undefined,
       hasDocument: !(isDocumentPending && month === 0),
     };
   });

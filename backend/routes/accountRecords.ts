@@ -1,19 +1,12 @@
 import type {
   AccountListResponse,
   BillingAccount,
-  BillingRecord,
   CustomerAccountAnswer,
   ServiceAccount,
 } from '@/services/accountTypes';
-import { toPriceFormat } from '@/utils/price';
-import { type Account, type Bill, balanceCents, encryptNumber, type Held, sumCents } from '../model/accounts';
+import { type Account, encryptNumber, type Held } from '../model/accounts';
 
-// How the model's accounts travel. Amounts become texts here and nowhere else. Whoever has an account through a link
-// sees what is to pay and what was paid, and nothing of its owner but the name.
-
-const DATE = 'YYYY-MM-DD';
-
-const amount = (cents: number) => toPriceFormat(cents / 100);
+// How the model's accounts travel. Whoever has an account through a link sees nothing of its owner but the name.
 
 const forOwner = ({
   email,
@@ -109,60 +102,3 @@ const toSharedService = ({ ServiceID, Products, ...service }: ServiceAccount): S
 
 export const toServices = ({ account, link }: Held): ServiceAccount[] =>
   link ? account.services.map(toSharedService) : account.services;
-
-/** Bills with what was to pay on their day, payments, and what is to pay now. */
-export function toBillingRecord({ account, link }: Held, billAddress: (bill: string) => string): BillingRecord {
-  const { number, bills, payments, purchases, unbilledCents, creditLimitCents } = account;
-  const usedCents = Math.max(0, balanceCents(account) + unbilledCents);
-  /** What was paid by the day of a bill; by now, when there is no such bill. */
-  const paidBy = (bill?: Bill) => payments.filter(({ date }) => !bill || date.isBefore(bill.date));
-  const dueOn = (index: number) => balanceCents({ bills: bills.slice(index), payments: paidBy(bills[index]) });
-
-  return {
-    BillingHistory: bills.map((bill, index) => ({
-      BillNo: bill.number,
-      BillDate: bill.date.format(DATE),
-      BillDueDate: bill.dueDate.format(DATE),
-      TotalDue: amount(dueOn(index)),
-      TotalCurrent: amount(bill.cents),
-      URL: bill.hasDocument && !link ? billAddress(bill.number) : 'NA',
-      AccountNo: number,
-      InvoiceId: `I${bill.number}`,
-    })),
-    BillingTrend:
-      account.customer.system === 'QUASOR'
-        ? bills.map((bill, index) => ({
-            BillDate: bill.date.format(DATE),
-            TotalDue: dueOn(index) / 100,
-            TotalPaid: (sumCents(paidBy(bills[index - 1])) - sumCents(paidBy(bill))) / 100,
-          }))
-        : undefined,
-    PaymentHistory: payments.map(({ receipt, date, cents, mode }) => ({
-      TransactionDatetime: date.format(`${DATE} HH:mm:ss`),
-      PaymentAmount: amount(cents),
-      ReceiptNumber: receipt,
-      AccountNo: number,
-      PaymentMode: mode,
-    })),
-    PurchaseHistory: {
-      SubscriberAndPurchaseDetails: purchases.map(({ date, cents, discountCents, product, line }) => ({
-        PurchaseDate: date.format(`${DATE} HH:mm:ss`),
-        TotalAmount: amount(cents),
-        OriginalChargeAmount: amount(cents + discountCents),
-        DiscountAmount: amount(discountCents),
-        ProductName: product,
-        MSISDN: line,
-      })),
-    },
-    CreditUtilization: {
-      AccountNo: number,
-      CreditLimit: amount(creditLimitCents),
-      ExposurePct: ((100 * usedCents) / creditLimitCents).toFixed(1),
-      CreditUtilization: amount(usedCents),
-    },
-    LatestDueUnbilledUsage: {
-      OutstandingAmount: amount(balanceCents(account)),
-      UnbilledAmount: amount(unbilledCents),
-    },
-  };
-}

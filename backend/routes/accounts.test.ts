@@ -71,6 +71,16 @@ test('the bills of every account hang together', async () => {
   expect(due).toMatchObject({ 'My House': '1,234.50', 'no name': '0.00', Parents: '-12.50', 'Old mobile': '58.30' });
 });
 
+test('a statement explains a bill', async () => {
+  const ask = openOperator().as('aina');
+  const { BillDate } = (await ask('getBillings', { body: { BillingAccountNo: '1000100001' } })).body.Response
+    .BillingHistory[0];
+  const { body } = await ask('getTabroAccountDetailV3', { body: { billAccountNo: '1000100001', billDate: BillDate } });
+  const amounts = body.response.billDetails.billAttribute.map(({ amount }: { amount: string }) => amountOf(amount));
+  expect(amounts.at(-1)).toBe(1035.5);
+  expect(amounts.slice(0, -1).reduce((sum: number, part: number) => sum + part)).toBeCloseTo(1035.5);
+});
+
 test('bills follow the list with a delay', async () => {
   const ask = openOperator({ billingLagMs: 100 }).as('aina');
   let hasBills = false;

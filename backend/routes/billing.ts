@@ -1,8 +1,8 @@
 import type { BillingRecord } from '@/services/accountTypes';
 import type { GatewayAnswer } from '../types';
-import { toBillingRecord } from './accountRecords';
-import { capitalOk, ok } from './answers';
-import { onAccount } from './onAccount';
+import { capitalOk, ok, refuse } from './answers';
+import { toBillingRecord, toStatement } from './billRecords';
+import { onAccount, onOwnAccount } from './onAccount';
 import type { Routes } from './routes';
 
 /** Bills come from slower systems than the list of accounts. */
@@ -18,4 +18,11 @@ const answerBills = (envelope: (record: BillingRecord) => GatewayAnswer) =>
 export const billingRoutes: Routes = {
   getBillings: answerBills(capitalOk),
   getBillingsV5: answerBills(ok),
+  getTabroAccountDetailV3: onOwnAccount(
+    ({ body }) => body.billAccountNo,
+    ({ account }, { body }) => {
+      const bill = account.bills.find(({ date }) => date.format('YYYY-MM-DD') === body.billDate);
+      return bill ? ok(toStatement(bill)) : refuse(404, 'No bill of this day');
+    },
+  ),
 };
