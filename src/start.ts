@@ -2,7 +2,7 @@ import { loadAsync } from 'expo-font';
 import * as SplashScreen from 'expo-splash-screen';
 
 import { fonts } from '@/config/fonts';
-import { navigate } from '@/navigation/routes';
+import { closeScreens, navigate } from '@/navigation/routes';
 import { connectHttpService } from '@/services/httpService';
 import { addLog } from '@/store/apilog';
 import { resetErrorObj, setErrorMessage, setErrorObj } from '@/store/app.dispatchers';
@@ -37,6 +37,15 @@ connectHttpService({
   reportError: (error) => (error ? setErrorObj(error) : resetErrorObj()),
   requireUpdate: forceUpdateDialog,
   log: (entry) => dispatch(addLog(entry)),
+});
+
+// After a session has ended by itself the screens of its customer stay open, to go on with. Nobody else gets to see them.
+let lastCustomer: string | null = null;
+store.subscribe(() => {
+  const { id } = getState().persist.profile;
+  if (!id || id === lastCustomer) return;
+  if (lastCustomer) closeScreens();
+  lastCustomer = id;
 });
 
 // For trying things out in the browser's console: `dodirad.navigate('About')`.

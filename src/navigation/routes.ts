@@ -115,7 +115,7 @@ export interface StackParams {
   zelvoMobileMain: Untyped;
   PlanList: Untyped;
   PlanDetails: undefined;
-  GetStarted: { nextScreen?: string; originalProductCode?: string; fromWeb?: boolean } | undefined;
+  GetStarted: { nextScreen?: RouteName; originalProductCode?: string; fromWeb?: boolean } | undefined;
   TypeOfPurchase: Untyped;
   OstraNewStackWeb: Untyped;
   ManagePlanOstra: Untyped;
@@ -253,6 +253,11 @@ export function navigate<Name extends RouteName>(name: Name, ...[params]: Argume
   const isTab = (tabNames as string[]).includes(name);
   const [target, its] = isTab ? ['Tab', { screen: name }] : [name, params as object | undefined];
   navigationRef.dispatch(CommonActions.navigate(target, its, { pop: true }));
+}
+
+/** Closes every screen that lies over the bottom tabs. */
+export function closeScreens(): void {
+  if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.navigate('Tab', undefined, { pop: true }));
 }
 
 export function goBack(): void {

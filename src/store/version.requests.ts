@@ -40,11 +40,11 @@ const requestVersion = request({
   test: ({ Response }) => Boolean(Response),
   done: ({ Response }) => getVersionSuccess(Response),
   failed: () => getVersionFailed(),
+  isPublic: true,
 });
 
 /** Asks whether this version may go on, and uses the occasion to finish what a sign-in left open. Gives whether the app is in maintenance. */
 export const getVersionCheck = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
-  const { isCustomer, isValidated, isLoginSB, token, idValue } = getState().persist.profile;
   const outcome = await dispatch(requestVersion());
   const { status, data } = (!outcome.ok && outcome.failure) || {};
   if (status === 410 && APP.allowMaintenance) {
@@ -58,6 +58,7 @@ export const getVersionCheck = (): AppThunk<Promise<boolean>> => async (dispatch
     if (Force_Update_Status === 'Y') {
       forceUpdateDialog(App_Version_Config ?? '');
     } else {
+      const { isCustomer, isValidated, isLoginSB, token, idValue } = getState().persist.profile;
       if (isCustomer && !isValidated) {
         dialogBoxList('CONT_PROFILE_VALIDATE', () => {
           navigate('ProfileValidation');

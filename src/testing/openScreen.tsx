@@ -57,6 +57,8 @@ export async function openScreen<Name extends RouteName>(
   { params, ...options }: Options & { params?: RouteParams[Name] } = {},
 ) {
   const fresh = freshStore(options);
+  // Answers and dispatched actions redraw the screen by themselves, as on a phone: `findBy` and `waitFor` wait for that.
+  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
   render(<App />);
   // Whether a route needs parameters is known here only to the caller.
   await act(async () => navigate(name as 'PdfView', params as RouteParams['PdfView']));
