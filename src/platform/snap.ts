@@ -6,3 +6,5 @@ const inBrowser = (style: object) => (Platform.OS === 'web' ? (style as ViewStyl
 export const snapList = (axis: 'x' | 'y') => inBrowser({ scrollSnapType: `${axis} mandatory` });
 /** For each item of such a list. */
 export const snapItem = inBrowser({ scrollSnapAlign: 'center', scrollSnapStop: 'always' });
+/** For what is swiped sideways on a page that scrolls: the browser keeps to the scrolling. */
+export const swipedAside = inBrowser({ touchAction: 'pan-y' });
