@@ -3,6 +3,7 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import { accountDetailsReset } from '@/store/accounts/accountDetails';
 import { resetAccountMain } from '@/store/accounts/details';
 import { getAccountMainV3v3 } from '@/store/accounts/details.requests';
+import { setFirebaseUserId } from '@/store/analytics/firebase.requests';
 import { resetCache } from '@/store/persist/cacheState';
 import type { UserProfile } from '@/store/persist/profile';
 import { resetReport } from '@/store/report';
@@ -39,7 +40,7 @@ export const afterTypeSwitch: (() => AppThunk<unknown>)[] = [
 ];
 
 /** Outside services that have to forget the customer. */
-export const forgetters: (() => AppThunk<unknown>)[] = [];
+export const forgetters: (() => AppThunk<unknown>)[] = [() => () => setFirebaseUserId(null)];
 
 /** Where a customer's data lie: emptied at sign-out and, unless told otherwise, before the next sign-in. */
 export const userDataResets: { reset: () => UnknownAction; isKeptBeforeSignIn?: true }[] = [
