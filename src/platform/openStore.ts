@@ -1,3 +1,6 @@
+import { Platform } from 'react-native';
+
+import { settings } from '@/config/settings';
 import { appMetrics } from '@/platform/appMetrics';
 import { openAddress } from '@/platform/openAddress';
 
@@ -12,6 +15,7 @@ export function openStore(
   { appStoreId, appGalleryId, playStoreId }: StoreIds,
   isHMS: boolean | null,
 ): Promise<boolean> {
+  if (Platform.OS === 'web') return openAddress(settings.downloadLink);
   if (appMetrics.isIos) return openAddress(`itms-apps://apps.apple.com/us/app/id${appStoreId}`);
   if (isHMS) return openAddress(`appmarket://details?id=${appGalleryId}`);
   return openAddress(`market://details?id=${playStoreId}&hl=en`);
