@@ -1,11 +1,10 @@
 import { useEffect, useState } from 'react';
-import { type Animated, StatusBar, View } from 'react-native';
+import { type Animated, StatusBar } from 'react-native';
 
-import { animatedBanner, animatedHeader } from '@/components/animatedBanner';
+import { animatedBanner } from '@/components/animatedBanner';
 import { useTopInset } from '@/components/Container';
+import { Caption, HeaderRow, headerHeight } from '@/components/HeaderRow';
 import { Back } from '@/components/icons';
-import { Text } from '@/components/Text';
-import { useTheme } from '@/components/useTheme';
 import { goBack } from '@/navigation/routes';
 
 interface Props {
@@ -16,9 +15,7 @@ interface Props {
 }
 
 export function AnimatedHeader({ caption, scrollA, onPress = goBack }: Props) {
-  const { colors } = useTheme();
-  const paddingTop = useTopInset();
-  const height = animatedHeader + paddingTop;
+  const height = headerHeight + useTopInset();
   const [isOverBanner, setIsOverBanner] = useState(true);
   const isTransparent = scrollA !== undefined && isOverBanner;
 
@@ -30,30 +27,14 @@ export function AnimatedHeader({ caption, scrollA, onPress = goBack }: Props) {
   }, [scrollA, height]);
 
   return (
-    <View
-      style={{
-        height,
-        paddingTop,
-        marginBottom: scrollA && -height,
-        flexDirection: 'row',
-        alignItems: 'center',
-        paddingHorizontal: 15,
-        backgroundColor: isTransparent ? '#0001' : colors.backgroundColor2,
-        boxShadow: isTransparent ? undefined : '0 2px 6px rgba(0, 0, 0, 0.15)',
-        zIndex: 1,
-      }}
-    >
+    <>
       <StatusBar barStyle={isTransparent ? 'light-content' : 'dark-content'} />
-      <Back onPress={onPress} />
-      <Text
-        role="heading"
-        isBold
-        type={{ textSize: 'Header', textColor: isTransparent ? 'white' : undefined }}
-        numberOfLines={1}
-        style={{ flex: 1, marginRight: 30, textAlign: 'center' }}
-      >
-        {caption}
-      </Text>
-    </View>
+      <HeaderRow
+        isSolid={!isTransparent}
+        style={[scrollA && { marginBottom: -height }, isTransparent && { backgroundColor: '#0001' }]}
+        left={<Back onPress={onPress} />}
+        middle={<Caption color={isTransparent ? 'white' : undefined}>{caption}</Caption>}
+      />
+    </>
   );
 }

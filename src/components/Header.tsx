@@ -1,7 +1,6 @@
-import { type ComponentProps, type ReactNode, useState } from 'react';
-import { View } from 'react-native';
+import { type ComponentProps, useState } from 'react';
 
-import { useTopInset } from '@/components/Container';
+import { Caption, type HeaderLook, HeaderRow } from '@/components/HeaderRow';
 import { Back, IconButton, Refresh } from '@/components/icons';
 import { SelectAccountTab } from '@/components/SelectAccountTab';
 import { Text } from '@/components/Text';
@@ -10,56 +9,9 @@ import { useTheme } from '@/components/useTheme';
 import { goBack } from '@/navigation/routes';
 import { sharePdf } from '@/platform/sharePdf';
 
-interface Look {
-  /** Casts a shadow on what follows, unless it is borderless. */
-  isSolid?: boolean;
-  isBorderless?: boolean;
-}
-
-interface RowProps extends Look {
-  left: ReactNode;
-  middle: ReactNode;
-  actions?: ReactNode;
-}
-
-/** Both sides take the same width, so that the middle stays in the middle whatever they hold. */
-function HeaderRow({ left, middle, actions, isSolid, isBorderless }: RowProps) {
-  const { colors } = useTheme();
-  const paddingTop = useTopInset();
-  const side = { flexGrow: 1, flexBasis: 35, flexDirection: 'row', alignItems: 'center', gap: 10 } as const;
-  return (
-    <View
-      style={{
-        paddingTop,
-        backgroundColor: colors.backgroundColor2,
-        boxShadow: isSolid && !isBorderless ? '0 2px 6px rgba(0, 0, 0, 0.15)' : undefined,
-        zIndex: 1,
-      }}
-    >
-      <View style={{ height: 55, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 15, gap: 10 }}>
-        <View style={side}>{left}</View>
-        {middle}
-        <View style={[side, { justifyContent: 'flex-end' }]}>{actions}</View>
-      </View>
-    </View>
-  );
-}
-
 type IconProps = Omit<ComponentProps<typeof IconButton>, 'glyphSize' | 'disc'>;
 
 const HeaderIcon = (props: IconProps) => <IconButton {...props} glyphSize={18} disc={35} />;
-
-const Caption = ({ children }: { children?: string }) => (
-  <Text
-    role="heading"
-    type={{ textSize: 'Header' }}
-    isBold
-    numberOfLines={1}
-    style={{ flexShrink: 1, maxWidth: 250, textAlign: 'center' }}
-  >
-    {children}
-  </Text>
-);
 
 /** Shares a picture of the screen. Nothing is said when that fails, or when the customer closes the sheet. */
 function Share({ title }: { title: string }) {
@@ -72,7 +24,7 @@ function Share({ title }: { title: string }) {
   return <HeaderIcon label="Share" glyph="fa:share-alt" disabled={isSharing} onPress={share} />;
 }
 
-interface Props extends Look {
+interface Props extends HeaderLook {
   caption?: string;
   /** What the button at the left does. */
   onPress?: () => void;
@@ -162,7 +114,7 @@ export function Header({
   );
 }
 
-interface StatusProps extends Look {
+interface StatusProps extends HeaderLook {
   caption: string;
   onPress?: () => void;
 }

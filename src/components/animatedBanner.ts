@@ -1,8 +1,7 @@
 import { type Animated, StyleSheet } from 'react-native';
 
-/** The height of the picture that opens a page, and of the header that floats over it. */
+/** The height of the picture that opens a page. */
 export const animatedBanner = 350;
-export const animatedHeader = 55;
 
 const at = [-animatedBanner, 0, animatedBanner, animatedBanner + 1];
 

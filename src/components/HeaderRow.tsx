@@ -1,0 +1,62 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+
+import { useTopInset } from '@/components/Container';
+import { Text, type TextColor } from '@/components/Text';
+import { useTheme } from '@/components/useTheme';
+
+/** Without the inset for the status bar. */
+export const headerHeight = 55;
+
+export interface HeaderLook {
+  /** Casts a shadow on what follows, unless it is borderless. */
+  isSolid?: boolean;
+  isBorderless?: boolean;
+}
+
+interface Props extends HeaderLook {
+  left: ReactNode;
+  middle: ReactNode;
+  actions?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Both sides take the same width, so that the middle stays in the middle whatever they hold. */
+export function HeaderRow({ left, middle, actions, isSolid, isBorderless, style }: Props) {
+  const { colors } = useTheme();
+  const paddingTop = useTopInset();
+  const side = { flexGrow: 1, flexBasis: 35, flexDirection: 'row', alignItems: 'center', gap: 10 } as const;
+  return (
+    <View
+      style={[
+        {
+          paddingTop,
+          backgroundColor: colors.backgroundColor2,
+          boxShadow: isSolid && !isBorderless ? '0 4px 4px -2px rgba(0, 0, 0, 0.2)' : undefined,
+          zIndex: 1,
+        },
+        style,
+      ]}
+    >
+      <View
+        style={{ height: headerHeight, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 15, gap: 10 }}
+      >
+        <View style={side}>{left}</View>
+        {middle}
+        <View style={[side, { justifyContent: 'flex-end' }]}>{actions}</View>
+      </View>
+    </View>
+  );
+}
+
+export const Caption = ({ children, color }: { children?: string; color?: TextColor }) => (
+  <Text
+    role="heading"
+    type={{ textSize: 'Header', textColor: color }}
+    isBold
+    numberOfLines={1}
+    style={{ flexShrink: 1, maxWidth: 250, textAlign: 'center' }}
+  >
+    {children}
+  </Text>
+);
