@@ -77,7 +77,8 @@ export function makeGateway({ operator, keys, whoHas }: GatewaySetup) {
       if (plan.times <= 0) planned.get(request.path)?.shift();
       if (plan.delayMs) await new Promise((resolve) => setTimeout(resolve, plan.delayMs));
       if (plan.isCut) return 'cut';
-      if (plan.status) return { status: plan.status, body: plan.body, headers: plan.headers };
+      const { status, body, headers } = plan;
+      if (status || body !== undefined) return { status: status ?? 200, body, headers };
     }
 
     const { route, rest, isKnown } = routeOf(request.path);
@@ -91,6 +92,8 @@ export function makeGateway({ operator, keys, whoHas }: GatewaySetup) {
 
   return {
     requests,
+    /** What arrived at a path, oldest first; without one, at all of them. */
+    requestsTo: (path?: string) => (path ? requests.filter((request) => request.path === bare(path)) : requests),
     async answer(request: GatewayRequest): Promise<GatewayAnswer | 'cut'> {
       const given = await answer({ ...request, path: bare(request.path) });
       if (given === 'cut') return given;
@@ -99,7 +102,7 @@ export function makeGateway({ operator, keys, whoHas }: GatewaySetup) {
     },
     /** Settles what the next requests of a path get. */
     plan(path: string, next: Planned) {
-      planned.set(bare(path), [...(planned.get(bare(path)) ?? []), next]);
+      planned.set(bare(path), [...(planned.get(bare(path)) ?? []), { ...next }]);
     },
     reset() {
       planned.clear();
