@@ -17,7 +17,7 @@ export interface FormState<Name extends string> {
 interface Props<Name extends string>
   extends Pick<TextInputProps, 'placeholder' | 'keyboardType' | 'multiline' | 'aria-label'> {
   form: FormState<Name>;
-  fieldName: Name;
+  fieldName: NoInfer<Name>;
   /** Shown in place of what the form holds, and can't be edited. */
   value?: string;
   height?: number;

@@ -14,6 +14,8 @@ export const inAppBrowserService = {
       if (!isSecure(address)) throw new Error('This address can not be opened.');
       await openBrowserAsync(address, {
         controlsColor: '#EE7201',
+        dismissButtonStyle: 'close',
+        enableDefaultShareMenuItem: true,
         enableBarCollapsing: true,
         showTitle: true,
         showInRecents: true,
@@ -30,6 +32,8 @@ export const inAppBrowserService = {
     if (!isSecure(address)) return;
     try {
       const result = await openAuthSessionAsync(address, returnAddress, {
+        dismissButtonStyle: 'cancel',
+        enableDefaultShareMenuItem: true,
         enableBarCollapsing: true,
         showTitle: false,
       });
