@@ -1,7 +1,14 @@
 import { environment } from '@/config/api';
 import { endpoints } from '@/config/endpoints';
 import { URL } from '@/config/url';
-import type { Answer } from '@/services/answers';
+import type { Answer, CapitalAnswer } from '@/services/answers';
+import type {
+  AddonCampaignEntry,
+  CampaignOffer,
+  EligibilityEntry,
+  FunContent,
+  MoreForYouEntry,
+} from '@/services/homeTypes';
 import { httpService } from '@/services/httpService';
 import { get, post } from '@/services/operation';
 
@@ -58,20 +65,22 @@ export interface SubscribedAddonsResponse {
 /** Campaigns, offer feeds, add-on products and orders, TV packs, microsite, cloud gaming. */
 export const campaignApi = {
   getCampaigns: () => httpService.getXML<string>(environment.baseWhatsNewURL + endpoints.getCampaigns),
-  getCampaignData: () => httpService.getXML<unknown>(environment.baseWhatsNewURL + endpoints.getOfferData),
+  getCampaignData: () => httpService.getXML<CampaignOffer[]>(environment.baseWhatsNewURL + endpoints.getOfferData),
   getMicrositeContent: () => httpService.getXML<unknown>(environment.baseWhatsNewURL + endpoints.getMicrositeContent),
-  getMoreForYouCampaign: () => httpService.get<unknown[]>(URL.drupal.moreForYouCampaign),
+  getMoreForYouCampaign: () => httpService.get<MoreForYouEntry[]>(URL.drupal.moreForYouCampaign),
   getPersonalizedMessage: () => httpService.get<unknown>(URL.drupal.personalizedMessage),
   getCampaignQuestion: post('getCampaignQuestion'),
   requestCampaignSubmitSurvey: post('requestCampaignSubmitSurvey'),
   getCampaignPlanRedeemList: get('getCampaignPlanRedeemList'),
-  campaignCheckEligible: post('campaignCheckEligible'),
+  campaignCheckEligible: post<CapitalAnswer<{ CampaignEligibilityList?: EligibilityEntry[] }>, { Action: string }>(
+    'campaignCheckEligible',
+  ),
   getSpecialContent: get('getSpecialContent'),
-  getFunZelvoContent: get('getFunZelvoContent'),
+  getFunZelvoContent: get<Answer<FunContent>>('getFunZelvoContent'),
   getAddonProducts: get('getAddonProducts'),
   subscribedAddons: get<Answer<SubscribedAddonsResponse>, { billingAccountNo: string }>('subscribedAddons'),
   getAddonServices: get<Answer<CustomerInfoEntry[]>, { category: string }>('getAddonServices'),
-  getAddonCampaign: get('getAddonCampaign'),
+  getAddonCampaign: get<Answer<AddonCampaignEntry[]>>('getAddonCampaign'),
   getAddonEligible: get('getAddonEligible'),
   getAddonOpenOrder: get<Answer<{ violateBusinessRule: boolean }>, { billingAccountNo: string; category: string }>(
     'getAddonOpenOrder',

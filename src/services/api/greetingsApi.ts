@@ -1,6 +1,8 @@
+import type { Answer } from '@/services/answers';
+import type { HomeGreetings } from '@/services/homeTypes';
 import { get } from '@/services/operation';
 
 /** Home greetings. */
 export const greetingsApi = {
-  getHomeGreetings: get('getHomeGreetings'),
+  getHomeGreetings: get<Answer<HomeGreetings>, { category: 'HOME' }>('getHomeGreetings'),
 };

@@ -41,7 +41,7 @@ export const profileApi = {
   ),
   convertIDAASTOJWT: get<Answer<{ token: string }>>('convertIDAASTOJWT'),
   getQuickLinks: get<Answer<QuickLink[]>>('quickLinksSettings'),
-  getQuickLinksHome: get('getHomeInfo'),
+  getQuickLinksHome: get<Answer<{ quickLinks: QuickLink[] }>, { category: 'QUICKLINK' }>('getHomeInfo'),
   setQuickLinks: post<Answer, { links: QuickLink[] }>('quickLinksSettings'),
   getTvAppsSubscription: post<TvAppSubscription, { accountType: string; accountId: string }>('getTvAppsSubscription'),
   getTvAppsEntitlementList: post('getTvAppsEntitlementList'),

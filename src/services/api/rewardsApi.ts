@@ -1,6 +1,14 @@
 import { endpoints } from '@/config/endpoints';
+import type { Answer } from '@/services/answers';
 import { httpService } from '@/services/httpService';
 import { get, post } from '@/services/operation';
+
+/** The personal report that a member may read; without a banner there is none. */
+export interface ReportEligibility {
+  bannerUrl: string;
+  bannerIds: number[];
+  reportDateRange: string;
+}
 
 /** Loyalty rewards, points, catalogue, 24-hour rebate. */
 export const rewardsApi = {
@@ -19,7 +27,7 @@ export const rewardsApi = {
   getTallixCustomerBills: post('getTallixCustomerBills'),
   getTallixMyRewards: post('getTallixMyRewards'),
   updateRewardsItem: post('updateRewardsItem'),
-  getReportEligibility: get('getReportEligibility'),
+  getReportEligibility: get<Answer<ReportEligibility>, { customerId?: string }>('getReportEligibility'),
   getPersonalizedReward: get('getPersonalizedReward'),
   checkEligible24HourRebate: get('checkEligibilityRebate24Hour'),
   claimRebate24Hour: (body: unknown) => httpService.postNoResponse(endpoints.claimRebate24Hour, body),

@@ -4,6 +4,11 @@ import type { Answer, CapitalAnswer } from '@/services/answers';
 import { httpService } from '@/services/httpService';
 import { get, post } from '@/services/operation';
 
+/** A value that an address form offers. */
+export interface ListedValue {
+  value: string;
+}
+
 /** Services of an account, top-ups, mesh Wi-Fi and plus-box orders, list of values, the subsidised-internet programme. */
 export const serviceApi = {
   getServices: post<CapitalAnswer<ServicesResponse>, BillingRequest>('getServices'),
@@ -18,7 +23,7 @@ export const serviceApi = {
   requestBuy5gQuasorTopupServices: post('requestBuy5gQuasorTopupServices'),
   submitMeshZpbAddress: post('submitMeshZpbAddress'),
   submitMeshZpbOrder: (body: unknown) => httpService.postCustomTimeOut<Answer>(endpoints.submitMeshZpbOrder, body),
-  getListOfValue: get('getListOfValue'),
+  getListOfValue: get<Answer<ListedValue[]>, { category: 'address' | 'state' | 'street' }>('getListOfValue'),
   getVoltiaSubscribe: get('getVoltiaSubscribe'),
   getVoltiaEligible: get('getVoltiaEligible'),
   setPrihatinRegister: post('setPrihatinRegister'),
