@@ -1,0 +1,68 @@
+import { test as base, expect, type Page } from '@playwright/test';
+
+import type { GatewayRequest, Planned } from '../backend/types';
+
+/** What a journey settles with its back end, and sees of it. Paths are those of the endpoint table. */
+interface BackEnd {
+  plan(path: string, next: Planned): Promise<unknown>;
+  requestsTo(path: string): Promise<GatewayRequest[]>;
+}
+
+/**
+ * Every journey has a host name of its own, and by that a back end, customers and saved state of its own: journeys run
+ * side by side, and may change whatever they like.
+ */
+export const test = base.extend<{ backEnd: BackEnd }>({
+  baseURL: ({ baseURL }, use, { testId, retry }) =>
+    use(baseURL?.replace('localhost', `journey-${testId}-${retry}.localhost`)),
+
+  backEnd: async ({ baseURL, playwright }, use) => {
+    const { host, port } = new URL(baseURL ?? '');
+    // Only a browser finds such names by itself.
+    const control = await playwright.request.newContext({
+      baseURL: `http://localhost:${port}/control/`,
+      extraHTTPHeaders: { host },
+    });
+    await use({
+      plan: (path, next) => control.post('plan', { data: { path, ...next } }),
+      requestsTo: async (path) => (await control.get('requests', { params: { path } })).json(),
+    });
+    await control.dispose();
+  },
+
+  page: async ({ page }, use) => {
+    // Its clock can be moved on.
+    await page.clock.install();
+    await use(page);
+  },
+});
+
+/** Opens the app, or closes it and opens it again, without waiting for the splash. */
+export async function start(page: Page): Promise<void> {
+  await page.goto('/');
+  await page.locator('#root div').first().waitFor();
+  await page.clock.fastForward(5000);
+}
+
+export const press = (page: Page, button: string) => page.getByRole('button', { name: button, exact: true }).click();
+
+export const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
+
+/** A text on the screen in front; those behind it stay in the page, unseen. */
+export const seen = (page: Page, text: string | RegExp) =>
+  page.getByText(text, { exact: true }).filter({ visible: true });
+
+/** Presses a button that opens the identity provider's page. */
+export async function openSignIn(page: Page, button: string): Promise<Page> {
+  const opening = page.waitForEvent('popup');
+  await press(page, button);
+  return opening;
+}
+
+/** Presses a button that opens the identity provider's page, and chooses somebody there. */
+export async function signIn(page: Page, button: string, customer: string): Promise<void> {
+  const provider = await openSignIn(page, button);
+  await provider.getByRole('button', { name: customer }).click();
+}
+
+export { expect };
