@@ -9,7 +9,7 @@ export function EndScreen() {
   const { colors } = useTheme();
   return (
     <View style={{ margin: 30, alignItems: 'center', gap: 4 }}>
-      <Glyph name="fa:check-circle" size={24} color={colors.backgroundColor3} />
+      <Glyph name="fa:check-circle" size={24} color={colors.placeholderColor} />
       <Text type={{ textColor: 'grey' }} style={{ fontSize: 12, textAlign: 'center' }}>
         That's All for Now
       </Text>

@@ -18,7 +18,7 @@ export function Sheet({ title, onClose, children }: Props) {
   const { colors } = useTheme();
   const { bottom } = useSafeAreaInsets();
   return (
-    <Modal transparent statusBarTranslucent animationType="fade" onRequestClose={onClose}>
+    <Modal transparent statusBarTranslucent navigationBarTranslucent animationType="fade" onRequestClose={onClose}>
       <View style={styles.backdrop}>
         <Pressable aria-hidden tabIndex={-1} onPress={onClose} style={StyleSheet.absoluteFill} />
         <AnimatableView

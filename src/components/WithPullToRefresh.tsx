@@ -1,5 +1,6 @@
-import { ScrollView, type ScrollViewProps } from 'react-native';
+import type { ScrollViewProps } from 'react-native';
 
+import { ScrollView } from '@/components/ScrollView';
 import { RefreshControl } from '@/platform/RefreshControl';
 
 interface Props extends Omit<ScrollViewProps, 'refreshControl'> {

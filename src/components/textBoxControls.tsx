@@ -1,5 +1,5 @@
-import type { ComponentType } from 'react';
-import { View } from 'react-native';
+import { type ComponentProps, Fragment, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { CountDown } from '@/components/CountDown';
 import { Glyph, type GlyphName } from '@/components/Glyph';
@@ -8,7 +8,7 @@ import { Spinkit } from '@/components/Spinkit';
 import { Text } from '@/components/Text';
 import { Touchable } from '@/components/Touchable';
 import { useTheme } from '@/components/useTheme';
-import { navigate, type RouteName } from '@/navigation/routes';
+import { navigate, type PlainRoute } from '@/navigation/routes';
 import { dense } from '@/platform/appMetrics';
 import { dialogBoxList } from '@/store/dialogBoxList';
 
@@ -23,7 +23,7 @@ export interface TextBoxControls {
   /** The text that the info icon shows. */
   textBoxInfo?: string;
   /** The route where the value is edited. */
-  redirectScreen?: RouteName;
+  redirectScreen?: PlainRoute;
   searchButton?: () => void;
   /** Runs for the link "Search". */
   refresh?: () => void;
@@ -51,7 +51,7 @@ interface Box extends TextBoxControls {
   isInUse: boolean;
 }
 
-interface LinkProps {
+interface ActionProps {
   label: string;
   color?: string;
   size?: number;
@@ -61,7 +61,7 @@ interface LinkProps {
   onPress?: () => void;
 }
 
-const Link = ({ label, color = ORANGE, size = 12, isBold, isLoading, disabled, onPress }: LinkProps) => (
+const Action = ({ label, color = ORANGE, size = 12, isBold, isLoading, disabled, onPress }: ActionProps) => (
   <Touchable aria-label={label} disabled={disabled} hitSlop={10} onPress={onPress} style={{ paddingVertical: 8 }}>
     {isLoading ? (
       <Spinkit size={12} />
@@ -74,7 +74,7 @@ const Link = ({ label, color = ORANGE, size = 12, isBold, isLoading, disabled, o
 function EditSave({ editable, isValid, saveButtonAlwaysEnabled, textBoxEditSave }: Box) {
   const isRefused = editable && !isValid && !saveButtonAlwaysEnabled;
   return (
-    <Link
+    <Action
       isBold
       label={editable ? 'SAVE' : 'EDIT'}
       color={isRefused ? '#888888' : ORANGE}
@@ -84,83 +84,78 @@ function EditSave({ editable, isValid, saveButtonAlwaysEnabled, textBoxEditSave 
   );
 }
 
-function Info({ textBoxInfo: messageBody }: Box) {
-  const { accent } = useTheme();
-  const explain = () => dialogBoxList('TEXTBOX_INFO', null, { messageBody });
-  return <IconButton label="Info" glyph="fa:question-circle" glyphSize={18} color={accent} onPress={explain} />;
-}
-
-function Search({ searchButton }: Box) {
-  const { accent } = useTheme();
-  return (
-    <IconButton label="Search" glyph="fa:search" glyphSize={dense(25, 30)} color={accent} onPress={searchButton} />
-  );
-}
-
-const Verified = () => (
-  <IconButton label="Verified" glyph="fa:check" glyphSize={11} color="white" disc={18} discColor="#3DBF3A" disabled />
+const AccentIcon = (props: Omit<ComponentProps<typeof IconButton>, 'color'>) => (
+  <IconButton {...props} color={useTheme().accent} />
 );
 
-/** When each control shows and what it is, from left to right. */
-const controls: Record<string, [isShown: (box: Box) => unknown, Control: ComponentType<Box>]> = {
-  searchLink: [
-    ({ refresh, isInUse }) => refresh && isInUse,
-    ({ refresh }) => <Link label="Search" size={dense(12, 14)} onPress={refresh} />,
-  ],
-  redirect: [
-    ({ redirectScreen }) => redirectScreen,
-    ({ redirectScreen }) => <Link isBold label="EDIT" onPress={() => navigate(redirectScreen as 'Home')} />,
-  ],
-  editSave: [({ textBoxEditSave }) => textBoxEditSave, EditSave],
-  info: [({ textBoxInfo }) => textBoxInfo, Info],
-  searchIcon: [({ searchButton }) => searchButton, Search],
-  countDown: [
-    ({ showCountDownTimer }) => showCountDownTimer,
-    ({ onCountdownFinish }) => <CountDown seconds={120} onFinish={onCountdownFinish} />,
-  ],
-  requestTac: [
-    ({ requestTac, showCountDownTimer, verified }) => requestTac && !showCountDownTimer && !verified,
-    ({ requestTac, disableRequestTac = true, isLoading }) => (
-      <Link
+const explain = (messageBody: string) => dialogBoxList('TEXTBOX_INFO', null, { messageBody });
+
+/** Each control with the condition under which it shows, from left to right. */
+const controls: Record<string, (box: Box) => ReactNode> = {
+  searchLink: ({ refresh, isInUse }) =>
+    refresh && isInUse && <Action label="Search" size={dense(12, 14)} onPress={refresh} />,
+  redirect: ({ redirectScreen }) =>
+    redirectScreen && <Action isBold label="EDIT" onPress={() => navigate(redirectScreen)} />,
+  editSave: (box) => box.textBoxEditSave && <EditSave {...box} />,
+  info: ({ textBoxInfo }) =>
+    textBoxInfo && (
+      <AccentIcon label="Info" glyph="fa:question-circle" glyphSize={18} onPress={() => explain(textBoxInfo)} />
+    ),
+  searchIcon: ({ searchButton }) =>
+    searchButton && <AccentIcon label="Search" glyph="fa:search" glyphSize={dense(25, 30)} onPress={searchButton} />,
+  countDown: ({ showCountDownTimer, onCountdownFinish }) =>
+    showCountDownTimer && <CountDown seconds={120} onFinish={onCountdownFinish} />,
+  requestTac: ({ requestTac, showCountDownTimer, verified, disableRequestTac = true, isLoading }) =>
+    requestTac &&
+    !showCountDownTimer &&
+    !verified && (
+      <Action
         label="REQUEST TAC"
         color={disableRequestTac ? '#777777' : ORANGE}
         isLoading={isLoading}
         onPress={requestTac}
       />
     ),
-  ],
-  verifyTac: [
-    ({ showVerifyTac }) => showVerifyTac,
-    ({ verifyTac, disableVerifyTac, isLoading }) => (
-      <Link
+  verifyTac: ({ showVerifyTac, verifyTac, disableVerifyTac, isLoading }) =>
+    showVerifyTac && (
+      <Action
         label="VERIFY TAC"
         color={disableVerifyTac ? 'lightgrey' : ORANGE}
         isLoading={isLoading}
         onPress={verifyTac}
       />
     ),
-  ],
-  verified: [({ verified }) => verified, Verified],
-  image: [
-    ({ imageOnRight }) => imageOnRight,
-    ({ imageOnRight }) => <Glyph name={imageOnRight as GlyphName} size={30} />,
-  ],
-  library: [
-    ({ libraryIcon }) => libraryIcon,
-    ({ libraryIcon, iconAction }) => (
-      <IconButton label="More information" glyph={libraryIcon as GlyphName} glyphSize={20} onPress={iconAction} />
+  verified: ({ verified }) =>
+    verified && (
+      <View role="img" aria-label="Verified" style={styles.verified}>
+        <Glyph name="fa:check" size={11} color="white" />
+      </View>
     ),
-  ],
+  image: ({ imageOnRight }) => imageOnRight && <Glyph name={imageOnRight} size={30} />,
+  library: ({ libraryIcon, iconAction }) =>
+    libraryIcon && <IconButton label="More information" glyph={libraryIcon} glyphSize={20} onPress={iconAction} />,
 };
 
 export function SideControls(box: Box) {
-  const shown = Object.entries(controls).filter(([, [isShown]]) => isShown(box));
-  if (shown.length === 0) return null;
+  const shown = Object.entries(controls).map(([name, control]) => [name, control(box)] as const);
+  if (!shown.some(([, control]) => control)) return null;
   return (
-    <View style={{ flexDirection: 'row', alignItems: 'center', gap: 8, height: 30 }}>
-      {shown.map(([name, [, Control]]) => (
-        <Control key={name} {...box} />
+    <View style={styles.row}>
+      {shown.map(([name, control]) => (
+        <Fragment key={name}>{control}</Fragment>
       ))}
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8, height: 30 },
+  verified: {
+    width: 18,
+    height: 18,
+    borderRadius: 9,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#3DBF3A',
+  },
+});

@@ -237,6 +237,8 @@ export interface TabParams {
 
 export type RouteParams = StackParams & TabParams;
 export type RouteName = keyof RouteParams;
+/** The routes that open without parameters. */
+export type PlainRoute = { [Name in RouteName]: undefined extends RouteParams[Name] ? Name : never }[RouteName];
 
 export const tabNames: (keyof TabParams)[] = ['Home', 'Account', 'Support', 'Profile'];
 
