@@ -17,7 +17,7 @@ type Events = { done?: EventId; failed?: EventId } & EventFields;
 
 interface Request<Query, A> {
   start?: () => UnknownAction;
-  send: (query: Query, state: RootState) => Promise<A | undefined>;
+  send: (query: Query) => Promise<A | undefined>;
   /** Whether the answer says yes; without it, the envelope decides. */
   test?: (answer: A) => boolean;
   done?: (answer: A, query: Query) => UnknownAction;
@@ -80,7 +80,7 @@ export const request =
       if (logged) logEvent(logged, fields);
     };
     const operation = async () => {
-      const answer = await send(query, before);
+      const answer = await send(query);
       if (answer === undefined) throw { message: NETWORK_ERROR } satisfies Failure;
       if (!test(answer)) throw { data: answer } satisfies Failure;
       return { answer, success: done?.(answer, query) };
