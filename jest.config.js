@@ -1,7 +1,10 @@
 const preset = require('jest-expo/android/jest-preset');
 
 // These packages come to React Native as modules that only its own compiler reads.
-const modern = ['react-redux', '@reduxjs/toolkit', 'immer', '@scure', '@noble'].join('|');
+const modern = [
+  ...['react-redux', '@reduxjs/toolkit', 'immer', '@scure', '@noble'],
+  ...['htmlparser2', 'domhandler', 'domutils', 'domelementtype', 'dom-serializer', 'entities'],
+].join('|');
 
 module.exports = {
   preset: 'jest-expo/android',

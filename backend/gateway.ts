@@ -9,7 +9,8 @@ import {
 } from '@/config/requestRules';
 import type { Operator } from './model/operator';
 import type { Person } from './model/people';
-import { refuse } from './routes/answers';
+import { plain, refuse } from './routes/answers';
+import { feeds } from './routes/feeds';
 import { routes } from './routes/routes';
 import type { GatewayAnswer, GatewayRequest, Planned, Route } from './types';
 
@@ -81,6 +82,8 @@ export function makeGateway({ operator, keys, whoHas }: GatewaySetup) {
       if (status || body !== undefined) return { status: status ?? 200, body, headers };
     }
 
+    const feed = feeds[`/${request.path}`];
+    if (feed) return plain(feed(operator));
     const { route, rest, isKnown } = routeOf(request.path);
     if (!isKnown) return refuse(404, `No such path: ${request.path}`);
     const person = await admit(request);

@@ -70,7 +70,7 @@ export interface Link {
 /** What a fibre account has besides its services. */
 export interface Home {
   subscribed: SubscribedAddonsResponse;
-  streamingPlans: string[];
+  streamingPlans: { name: string; isActivated: boolean }[];
   usage?: BroadbandUsage;
 }
 

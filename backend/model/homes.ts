@@ -90,6 +90,9 @@ export const fullHome = (atSite: AtSite): Home => ({
     tvSkinnyPackEligibility: false,
     tvSkinnyPackPromoEligibility: false,
   },
-  streamingPlans: ['Viewlo Basic', 'Kalumo Sports'],
+  streamingPlans: [
+    { name: 'Viewlo Basic', isActivated: true },
+    { name: 'Kalumo Sports', isActivated: false },
+  ],
   usage: usage(),
 });

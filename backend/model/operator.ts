@@ -1,6 +1,7 @@
 import deployment from '../../settings/local.json';
 import { makeCodes } from './codes';
 import { makeAccounts } from './demoAccounts';
+import { makeMessages } from './messages';
 import { makePeople } from './people';
 import { makePlans } from './plans';
 
@@ -26,16 +27,25 @@ const usual: OperatorSettings = {
 export function makeOperator(given: Partial<OperatorSettings> = {}) {
   const settings = { ...usual, ...given };
   const people = makePeople();
+  /** A path of the operator's public site as an address. */
+  const atSite = (path: string) => settings.origin + path;
+  const accounts = makeAccounts(people, (path) => atSite(deployment.environments.SIT.pimcore + path));
   let references = 1000;
   return {
     settings,
+    atSite,
     people,
     personOf: (id: string | undefined) => people.find((person) => person.id === id),
-    accounts: makeAccounts(people, (path) => settings.origin + deployment.environments.SIT.pimcore + path),
+    accounts,
+    messages: makeMessages(people, accounts, atSite),
     plans: makePlans(),
     /** Wishes for another plan, which the staff follow up. */
     planRequests: [] as { person: string; day: string }[],
     codes: makeCodes({ digits: settings.codeDigits, print: settings.print }),
+    /** Who is asked for an opinion, until they have given it. */
+    invitedToSurvey: new Set(['aina']),
+    /** Parts of the app that are closed for now. */
+    underMaintenance: new Set<string>(),
     /** The number by which an order or a request is known from now on. */
     newReference(kind: string) {
       references += 1;

@@ -6,7 +6,7 @@ import type { MaintenanceEntry } from '@/services/api/maintenanceApi';
 import { capitalOk, ok, plain, refuse } from './answers';
 import type { Routes } from './routes';
 
-const guarded = [
+export const guarded = [
   ...['Account/account', 'AccountDetails', 'Pay', 'SpecialOffer/MESH', 'SpecialOffer/ZPB', 'SpecialOffer/SMARTDEVICE'],
   ...['SpecialOffer/SMARTHOME', 'Account/activity', 'zelvoMobileMain', 'zelvoHomeMain', 'Rewards', 'All'],
   'SpecialOffer/ZPBRM0',
@@ -35,7 +35,12 @@ const holdsToken = (value: unknown) => /"(access_|refresh_)?token"\s*:|bearer /i
 /** What the app asks before anybody has signed in. */
 export const coreRoutes: Routes = {
   getDeepLink: () => ok(links),
-  checkScreenMaintenance: () => ok(guarded.map((navigation): MaintenanceEntry => ({ navigation, status: false }))),
+  checkScreenMaintenance: ({ operator }) =>
+    ok(
+      guarded.map(
+        (navigation): MaintenanceEntry => ({ navigation, status: operator.underMaintenance.has(navigation) }),
+      ),
+    ),
   requestVersionUpdate: () =>
     capitalOk({ Force_Update_Status: 'N', App_Version_Config: '4.50.0' } satisfies VersionAnswer),
   sendErrorMessage: ({ body }) =>

@@ -1,4 +1,13 @@
-import { favouriteOf } from '../model/accounts';
+import dayjs from 'dayjs';
+
+import type { ReportEligibility } from '@/services/api/rewardsApi';
+import type { ListedValue } from '@/services/api/serviceApi';
+import type { SurveyInvitation } from '@/services/api/ticketApi';
+import type { HomeGreetings } from '@/services/homeTypes';
+import { favouriteOf, heldBy } from '../model/accounts';
+import { greetings } from '../model/greetings';
+import { pictureOf } from '../model/promotions';
+import { valueLists } from '../model/valueLists';
 import type { Route } from '../types';
 import { ok, refuse } from './answers';
 import type { Routes } from './routes';
@@ -8,6 +17,15 @@ const QUICK_LINKS = 4;
 
 /** What Home asks for, by category. Guests ask too: they have no person. */
 const categories: Record<string, Route> = {
+  HOME({ person, operator, headers }) {
+    if (!person) return refuse(401, 'Invalid token');
+    const { accounts, atSite } = operator;
+    const isBusiness = headers.scope === 'SME';
+    return ok({
+      personalizedMessage: greetings({ person, accounts, isBusiness, atSite }),
+      show24HoursRebate: Boolean(favouriteOf(person, accounts)),
+    } satisfies HomeGreetings);
+  },
   FAVORITEACCOUNT({ person, operator }) {
     const favourite = person && favouriteOf(person, operator.accounts);
     return ok({ favoriteAccount: favourite && { billingAccountNo: favourite.account.number } });
@@ -20,5 +38,26 @@ export const homeRoutes: Routes = {
     const { category = '' } = context.query;
     const answer = Object.hasOwn(categories, category) ? categories[category] : undefined;
     return answer?.(context) ?? refuse(404, `No such category: ${category}`);
+  },
+
+  // The customer's number is put behind the address.
+  checkEligibility: ({ person, operator }) =>
+    ok({
+      Eligibility: operator.invitedToSurvey.has(person.id) ? 'Y' : 'N',
+      surveyUrl: operator.atSite('/survey/'),
+    } satisfies SurveyInvitation),
+
+  getReportEligibility({ person, operator }) {
+    const isMember = heldBy(person, operator.accounts).some(({ link }) => !link);
+    return ok({
+      bannerUrl: isMember ? operator.atSite(pictureOf('banner-report')) : '',
+      bannerIds: isMember ? [1, 2, 3] : [],
+      reportDateRange: `${dayjs().subtract(6, 'month').format('MMMM YYYY')} to ${dayjs().format('MMMM YYYY')}`,
+    } satisfies ReportEligibility);
+  },
+
+  getListOfValue({ query: { category = '' } }) {
+    const values = Object.hasOwn(valueLists, category) ? valueLists[category] : undefined;
+    return values ? ok(values.map((value): ListedValue => ({ value }))) : refuse(404, `No such list: ${category}`);
   },
 };

@@ -10,6 +10,8 @@ import { homeRoutes } from './home';
 import { identityRoutes } from './identity';
 import { lineRoutes } from './lines';
 import { linkedAccountRoutes } from './linkedAccounts';
+import { messageRoutes } from './messages';
+import { offerRoutes } from './offers';
 import { serviceRoutes } from './services';
 
 /** Handlers by endpoint key. Of keys that share a path, one has the handler. */
@@ -20,6 +22,8 @@ export const routes: Routes = {
   ...coreRoutes,
   ...identityRoutes,
   ...homeRoutes,
+  ...offerRoutes,
+  ...messageRoutes,
   ...accountRoutes,
   ...billingRoutes,
   ...billingProfileRoutes,

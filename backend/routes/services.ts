@@ -1,5 +1,7 @@
 import type { SubscribedAddonsResponse } from '@/services/api/campaignApi';
 import type { TvAppSubscription } from '@/services/api/profileApi';
+import type { PendingActivationAccount } from '@/services/api/tvAppsApi';
+import { type Home, heldBy } from '../model/accounts';
 import { toServices } from './accountRecords';
 import { capitalOk, ok, plain, refuse } from './answers';
 import { onAccount, onOwnAccount } from './onAccount';
@@ -14,13 +16,13 @@ const nothingSubscribed: SubscribedAddonsResponse = {
   tvSkinnyPackPromoEligibility: false,
 };
 
-const toSubscription = (accountId: string, accountType: string, plans: string[]): TvAppSubscription => ({
+const toSubscription = (accountId: string, accountType: string, plans: Home['streamingPlans']): TvAppSubscription => ({
   accountId,
   accountType,
-  planSubscribed: plans.map((ottName, index) => ({
+  planSubscribed: plans.map(({ name: ottName, isActivated }, index) => ({
     ottPlanId: `P${index + 1}`,
     ottPlanType: 'Bundle',
-    ottSubscribed: [{ ottMerchantId: index + 1, ottName, ottStatus: 'Active' }],
+    ottSubscribed: [{ ottMerchantId: index + 1, ottName, ottStatus: isActivated ? 'Active' : 'Inactive' }],
   })),
 });
 
@@ -43,6 +45,13 @@ export const serviceRoutes: Routes = {
     ({ account }, { body }) =>
       plain(toSubscription(body.accountId, body.accountType, account.home?.streamingPlans ?? [])),
   ),
+  getTvAppsPendingActivation({ person, operator, body }) {
+    const waiting = heldBy(person, operator.accounts)
+      .filter(({ account, link }) => !link && account.home?.streamingPlans.some(({ isActivated }) => !isActivated))
+      .map(({ account }) => account.number);
+    const asked: PendingActivationAccount[] = body.accountList;
+    return plain({ accountList: asked.filter(({ billingAccountNo }) => waiting.includes(billingAccountNo)) });
+  },
   getAddonOpenOrder: onOwnAccount(
     ({ query }) => query.billingAccountNo,
     ({ account }) => ok({ violateBusinessRule: Boolean(account.openOrder) }),

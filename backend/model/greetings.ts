@@ -1,0 +1,45 @@
+import type { GreetingItem } from '@/services/homeTypes';
+import { toPriceFormat } from '@/utils/price';
+import { type Account, balanceCents, favouriteOf } from './accounts';
+import type { Person } from './people';
+import { pictureOf } from './promotions';
+import { sitePages } from './sitePages';
+
+/** What the operator writes about the favourite account, while there is something to pay. */
+export function billReminder(person: Person, accounts: Account[]): string | undefined {
+  const { account, link } = favouriteOf(person, accounts) ?? {};
+  const cents = account ? balanceCents(account) : 0;
+  if (!account || cents <= 0) return undefined;
+  const name = link?.label ?? account.nickname?.text ?? account.number;
+  const day = account.bills[0]?.dueDate.format('D MMMM');
+  return `RM ${toPriceFormat(cents / 100)} for ${name} is due on ${day}.`;
+}
+
+interface Greeted {
+  person: Person;
+  accounts: Account[];
+  isBusiness: boolean;
+  atSite: (path: string) => string;
+}
+
+/** The messages of the greeting banner, the one in front first. */
+export function greetings({ person, accounts, isBusiness, atSite }: Greeted): GreetingItem[] {
+  const reminder = billReminder(person, accounts);
+  const { path, title } = isBusiness ? sitePages.business : sitePages.sports;
+  return [
+    {
+      category: 'GREETINGS',
+      type: 'IMAGE',
+      imageUrl: atSite(pictureOf(isBusiness ? 'greeting-business' : 'greeting')),
+      lovPath: 'DEFAULT',
+    },
+    {
+      category: 'GREETINGS',
+      type: 'COPYTEXT',
+      personalizedMessage: `Good to see you, ${person.claims.nickname}. Everything of yours is in one place here.`,
+      lovPath: 'null',
+    },
+    ...(reminder ? [{ category: 'BILLING', type: 'COPYTEXT', personalizedMessage: reminder, lovPath: 'DEFAULT' }] : []),
+    { category: 'NEW', type: 'COPYTEXT', personalizedMessage: title, lovPath: atSite(path) },
+  ];
+}

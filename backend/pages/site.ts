@@ -1,0 +1,47 @@
+import { type Request, type Response, Router } from 'express';
+
+import { encryptNumber } from '../model/accounts';
+import type { Operator } from '../model/operator';
+import { pictureOf } from '../model/promotions';
+import { type SitePage, sitePages } from '../model/sitePages';
+import { page } from './page';
+import { draw } from './pictures';
+
+const advertisement = ({ picture, title, text, points }: SitePage) =>
+  page(
+    title.replace(/<[^>]*>/g, ''),
+    `<style>img { width: 100%; border-radius: 14px }</style>
+    <img src="${pictureOf(picture)}" alt="">
+    <h1>${title}</h1><p>${text}</p><ul>${points.map((point) => `<li>${point}</li>`).join('')}</ul>
+    <a class="button" href="/">Open the app</a>`,
+  );
+
+const question = page(
+  'Your opinion',
+  `<h1>How likely are you to recommend us?</h1><form method="post">
+  ${['Very likely', 'Perhaps', 'Not at all'].map((answer) => `<button>${answer}</button>`).join('')}</form>`,
+);
+
+const thanks = page('Thank you', '<h1>Thank you!</h1><p>Your answer helps us to get better.</p>');
+
+/** The public site: what the app links to, and the pictures of its campaigns. */
+export function makeSite({ accounts, invitedToSurvey }: Operator) {
+  /** The address of the survey ends with the customer's number, as it travels. */
+  function takeAnswer({ originalUrl }: Request, response: Response) {
+    const number = decodeURIComponent(originalUrl.slice('/survey/'.length));
+    const account = accounts.find(({ customer }) => encryptNumber(customer.idValue) === number);
+    invitedToSurvey.delete(account?.customer.person ?? '');
+    response.send(thanks);
+  }
+
+  const site = Router()
+    .get('/survey/{*customer}', (_request, response) => void response.send(question))
+    .post('/survey/{*customer}', takeAnswer)
+    .get('/campaigns/:name.svg', ({ params: { name } }, response) => {
+      response.set('Access-Control-Allow-Origin', '*').type('svg').send(draw(name));
+    });
+  for (const shown of Object.values(sitePages)) {
+    site.get(shown.path, (_request, response) => void response.send(advertisement(shown)));
+  }
+  return site;
+}
