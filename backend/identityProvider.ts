@@ -29,10 +29,12 @@ export function makeIdentityProvider(origin: string, operator: Operator) {
     clients: [
       {
         client_id: clientId,
-        application_type: 'native',
         token_endpoint_auth_method: 'none',
         grant_types: ['authorization_code', 'refresh_token'],
-        redirect_uris: ['zo.ravivez:/oauth2redirect', `${origin}/oauth2redirect`],
+        // The provider lets an app have both a scheme of its own and a web address on "localhost" alone.
+        ...(new URL(origin).hostname === 'localhost'
+          ? { application_type: 'native', redirect_uris: ['zo.ravivez:/oauth2redirect', `${origin}/oauth2redirect`] }
+          : { application_type: 'web', redirect_uris: [`${origin}/oauth2redirect`] }),
       },
     ],
     scopes: ['openid', 'offline', 'cmd:req_identification'],
@@ -85,5 +87,8 @@ export function makeIdentityProvider(origin: string, operator: Operator) {
     router,
     life,
     whoHas: async (token: string) => (await provider.AccessToken.find(token))?.accountId,
+    /** Who signed in last in this browser. */
+    whoIsHere: async (request: express.Request, response: express.Response) =>
+      (await provider.Session.get(provider.createContext(request, response))).accountId,
   };
 }

@@ -1,64 +1,34 @@
 import path from 'node:path';
-import express, { type Request, type Response } from 'express';
+import express, { type Router } from 'express';
 
 import deployment from '../settings/local.json';
-import { makeGateway } from './gateway';
-import { makeIdentityProvider } from './identityProvider';
-import { makeOperator } from './model/operator';
+import { makeBackEnd } from './backEnd';
+import { documents } from './pages/documents';
+import { video } from './pages/video';
+import { website } from './pages/website';
 import { passOn } from './passOn';
 
 const port = Number(process.env.PORT ?? 3000);
-const origin = `http://localhost:${port}`;
-const webApp = path.join(__dirname, '../dist');
-const { baseURL, apiKey } = deployment.environments.SIT;
+const webApp = path.resolve(process.env.DODIRAD_WEB_APP ?? path.join(__dirname, '../dist'));
 
-const operator = makeOperator();
-const identity = makeIdentityProvider(origin, operator);
-const gateway = makeGateway({
-  operator,
-  keys: [Buffer.from(apiKey, 'base64').toString()],
-  whoHas: identity.whoHas,
-});
+/**
+ * Every host name has a back end of its own, made when it is first asked for. A browser finds all names that end in
+ * ".localhost" here: journeys run side by side, each under its own name, and none meets what another has planned or paid.
+ */
+const backEnds = new Map<string, Router>();
 
-async function answerGateway(request: Request, response: Response) {
-  const answer = await gateway.answer({
-    method: request.method,
-    path: request.originalUrl.slice(baseURL.length + 1).split('?')[0] ?? '',
-    query: request.query as Record<string, string>,
-    headers: request.headers as Record<string, string>,
-    body: request.body ?? {},
-  });
-  if (answer === 'cut') {
-    request.socket.destroy();
-    return;
-  }
-  response.status(answer.status).set(answer.headers);
-  if (answer.body === undefined) response.end();
-  else response.json(answer.body);
+function backEndOf(host: string): Router {
+  const backEnd = backEnds.get(host) ?? makeBackEnd(`http://${host}`);
+  backEnds.set(host, backEnd);
+  return backEnd;
 }
-
-const control = express
-  .Router()
-  .use(express.json())
-  .get('/requests', (_request, response) => void response.json(gateway.requests))
-  .post('/plan', ({ body: { path: planned, ...next } }, response) => {
-    gateway.plan(planned, next);
-    response.json({ ok: true });
-  })
-  .post('/token-life', ({ body }, response) => {
-    identity.life.seconds = body.seconds;
-    response.json({ ok: true });
-  })
-  .post('/reset', (_request, response) => {
-    gateway.reset();
-    response.json({ ok: true });
-  });
 
 const server = express()
   .disable('x-powered-by')
-  .use('/identity', identity.router)
-  .use('/control', control)
-  .use(baseURL, express.json({ limit: '10mb' }), answerGateway);
+  .use(['/sites/default/files', deployment.environments.SIT.pimcore], documents)
+  .use('/embed', video)
+  .use(website)
+  .use((request, response, next) => backEndOf(request.headers.host ?? '')(request, response, next));
 
 // While the app is worked on, its pages come from the bundler; otherwise from the exported build.
 const bundler = process.env.BUNDLER_URL;
@@ -68,5 +38,5 @@ else
     .use(express.static(webApp))
     .get('/{*path}', (_request, response) => response.sendFile('index.html', { root: webApp }));
 
-const listening = server.listen(port, '127.0.0.1', () => console.log(`Ready: ${origin}`));
+const listening = server.listen(port, '127.0.0.1', () => console.log(`Ready: http://localhost:${port}`));
 if (bundler) listening.on('upgrade', passOn.upgrade(bundler));

@@ -1,0 +1,73 @@
+import express, { type Request, type Response } from 'express';
+
+import deployment from '../settings/local.json';
+import { makeDeliveries } from './deliveries';
+import { makeGateway } from './gateway';
+import { makeIdentityProvider } from './identityProvider';
+import { makeOperator } from './model/operator';
+import { makeDashboard } from './pages/dashboard';
+import { makeSite } from './pages/site';
+import { feeds } from './routes/feeds';
+
+const { baseURL, apiKey } = deployment.environments.SIT;
+
+/**
+ * One operator with all that knows its customers: gateway, identity provider, pages. Under "/control" a developer or a
+ * test settles what the next requests get, and sees what arrived:
+ *
+ *   curl localhost:3000/control/plan -H 'Content-Type: application/json' -d '{"path": "/global/forceupdate", "status": 503}'
+ */
+export function makeBackEnd(origin: string) {
+  const operator = makeOperator({ origin, billingLagMs: 500, print: console.log });
+  const identity = makeIdentityProvider(origin, operator);
+  const gateway = makeGateway({
+    operator,
+    keys: [Buffer.from(apiKey, 'base64').toString()],
+    whoHas: identity.whoHas,
+  });
+
+  /** Answers requests to what lies under a base address. */
+  const answerUnder = (base: string) => async (request: Request, response: Response) => {
+    const answer = await gateway.answer({
+      method: request.method,
+      path: request.originalUrl.slice(base.length + 1).split('?')[0] ?? '',
+      query: request.query as Record<string, string>,
+      headers: request.headers as Record<string, string>,
+      body: request.body ?? {},
+    });
+    if (answer === 'cut') {
+      request.socket.destroy();
+      return;
+    }
+    response.status(answer.status).set(answer.headers);
+    if (answer.body === undefined) response.end();
+    else if (typeof answer.body === 'string') response.type('xml').send(answer.body);
+    else response.json(answer.body);
+  };
+
+  const control = express
+    .Router()
+    .use(express.json())
+    .get('/requests', ({ query }, response) => void response.json(gateway.requestsTo(query.path as string | undefined)))
+    .post('/plan', ({ body: { path, ...next } }, response) => {
+      gateway.plan(path, next);
+      response.end();
+    })
+    .post('/token-life', ({ body }, response) => {
+      identity.life.seconds = body.seconds;
+      response.end();
+    })
+    .post('/reset', (_request, response) => {
+      gateway.reset();
+      response.end();
+    });
+
+  return express
+    .Router()
+    .use('/identity', identity.router)
+    .use('/control', control, makeDeliveries(operator))
+    .use('/dashboard', makeDashboard(operator, identity.whoIsHere))
+    .use(makeSite(operator))
+    .get(Object.keys(feeds), answerUnder(''))
+    .use(baseURL, express.json({ limit: '10mb' }), answerUnder(baseURL));
+}
