@@ -1,8 +1,8 @@
 import type { GreetingItem } from '@/services/homeTypes';
 import { toPriceFormat } from '@/utils/price';
+import { pictureOf } from '../pictures/pictures';
 import { type Account, balanceCents, favouriteOf } from './accounts';
 import type { Person } from './people';
-import { pictureOf } from './promotions';
 import { sitePages } from './sitePages';
 
 /** What the operator writes about the favourite account, while there is something to pay. */

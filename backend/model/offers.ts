@@ -1,15 +1,15 @@
 import dayjs from 'dayjs';
 
 import type { AddonCampaignEntry, CampaignOffer, EligibilityEntry } from '@/services/homeTypes';
+import { type PictureName, pictureOf } from '../pictures/pictures';
 import { type Account, heldBy } from './accounts';
 import type { Person } from './people';
-import { pictureOf } from './promotions';
 
-const document = (picture: string, kind: string) => `/sites/default/files/campaigns/${picture}-${kind}.pdf`;
+const document = (picture: PictureName, kind: string) => `/sites/default/files/campaigns/${picture}-${kind}.pdf`;
 
 const offer = (
   campaignCategory: string,
-  picture: string,
+  picture: PictureName,
   [campaignDetailTitle, campaignDescription, campaignDetailDescription]: [string, string, string],
   more: Partial<CampaignOffer> = {},
 ): CampaignOffer => ({
@@ -27,7 +27,7 @@ const offer = (
   ...more,
 });
 
-const withWarranty = (picture: string) => ({ campaignWarrantyPolicy: document(picture, 'warranty') });
+const withWarranty = (picture: PictureName) => ({ campaignWarrantyPolicy: document(picture, 'warranty') });
 
 /** The campaigns for customers, the most wanted first. Who may take part in which is a matter of `eligibility`. */
 export const offers: CampaignOffer[] = [

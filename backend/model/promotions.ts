@@ -1,12 +1,11 @@
 import dayjs from 'dayjs';
 
 import type { FunContent, MoreForYouEntry, PromotionFeedItem } from '@/services/homeTypes';
+import { pictureOf } from '../pictures/pictures';
 import { type SitePage, sitePages } from './sitePages';
 
 /** A path of the public site as an address. */
 type AtSite = (path: string) => string;
-
-export const pictureOf = (name: string) => `/campaigns/${name}.svg`;
 
 /** A mobile plan that the shop sells. */
 export const POSTPAID_PLAN = 'LBSP0C12UQ00HA';
@@ -40,11 +39,11 @@ export const promotionItems = (atSite: AtSite): PromotionFeedItem[] =>
 /** The banners below the offers. One leads to a screen of the app. */
 export const moreForYou = (atSite: AtSite): MoreForYouEntry[] =>
   [
-    { picture: 'refer', link: atSite(sitePages.refer.path), field_usertype: 'consumer' },
-    { picture: 'business', link: atSite(sitePages.business.path), field_usertype: 'business' },
-    { picture: 'movies', link: 'FunAtZelvo', field_usertype: '' },
+    { picture: pictureOf('banner-refer'), link: atSite(sitePages.refer.path), field_usertype: 'consumer' },
+    { picture: pictureOf('banner-business'), link: atSite(sitePages.business.path), field_usertype: 'business' },
+    { picture: pictureOf('banner-movies'), link: 'FunAtZelvo', field_usertype: '' },
   ].map(({ picture, link, field_usertype }) => ({
-    field_image_url: atSite(pictureOf(`banner-${picture}`)),
+    field_image_url: atSite(picture),
     field_link_url: link,
     field_date_start: inWeeks(-2),
     field_date_end: inWeeks(6),

@@ -1,14 +1,15 @@
+import type { PictureName } from '../pictures/pictures';
+
 /** A page of the public site that sells something. Texts are HTML. */
 export interface SitePage {
   path: string;
-  /** The name of its picture, see the pictures of the site. */
-  picture: string;
+  picture: PictureName;
   title: string;
   text: string;
   points: string[];
 }
 
-const page = (path: string, picture: string, title: string, text: string, points: string[]): SitePage => ({
+const page = (path: string, picture: PictureName, title: string, text: string, points: string[]): SitePage => ({
   path,
   picture,
   title,

@@ -2,10 +2,9 @@ import { type Request, type Response, Router } from 'express';
 
 import { encryptNumber } from '../model/accounts';
 import type { Operator } from '../model/operator';
-import { pictureOf } from '../model/promotions';
 import { type SitePage, sitePages } from '../model/sitePages';
+import { drawPicture, isPicture, pictureOf } from '../pictures/pictures';
 import { page } from './page';
-import { draw } from './pictures';
 
 const advertisement = ({ picture, title, text, points }: SitePage) =>
   page(
@@ -37,8 +36,9 @@ export function makeSite({ accounts, invitedToSurvey }: Operator) {
   const site = Router()
     .get('/survey/{*customer}', (_request, response) => void response.send(question))
     .post('/survey/{*customer}', takeAnswer)
-    .get('/campaigns/:name.svg', ({ params: { name } }, response) => {
-      response.set('Access-Control-Allow-Origin', '*').type('svg').send(draw(name));
+    .get('/campaigns/:name.svg', ({ params: { name } }, response, next) => {
+      if (isPicture(name)) response.type('svg').send(drawPicture(name));
+      else next();
     });
   for (const shown of Object.values(sitePages)) {
     site.get(shown.path, (_request, response) => void response.send(advertisement(shown)));

@@ -1,0 +1,119 @@
+import { readFileSync } from 'node:fs';
+
+import { motifs, paints } from './motifs';
+
+/** What a picture is drawn on: its colours from one corner to the other, that of its rings, and that of its words. */
+const grounds = {
+  orange: { colours: ['#ff9147', '#ee4a0b'], rings: '#ffd9b8', ink: '#fff', waves: '#fff' },
+  blue: { colours: ['#2f7df0', '#143e8c'], rings: '#8fc1ff', ink: '#fff', waves: '#fff' },
+  night: { colours: ['#24489c', '#081c48'], rings: '#5b8cff', ink: '#fff', waves: '#fff' },
+  peach: { colours: ['#fff4ec', '#ffc9a3'], rings: '#fff', ink: '#143e8c', waves: '#ff6624' },
+  ice: { colours: ['#f1f7ff', '#b3d0fb'], rings: '#fff', ink: '#143e8c', waves: '#ff6624' },
+};
+
+/**
+ * Sizes of pictures. Lists cut them to their own shape, so that words and motif keep away from the edges. `room` is what
+ * the words have; each line after the first is smaller by `step`.
+ */
+const formats = {
+  tile: { width: 700, height: 480, left: 92, room: 248, biggest: 80, step: 1, middle: 480, scale: 0.92 },
+  banner: { width: 1050, height: 300, left: 70, room: 600, biggest: 76, step: 0.5, middle: 850, scale: 0.84 },
+  greeting: { width: 1050, height: 480, left: 84, room: 440, biggest: 84, step: 0.5, middle: 790, scale: 1.12 },
+};
+
+interface Picture {
+  format: keyof typeof formats;
+  ground: keyof typeof grounds;
+  motif: keyof typeof motifs;
+  words: string[];
+}
+
+const make =
+  (format: Picture['format']) =>
+  (ground: Picture['ground'], motif: Picture['motif'], ...words: string[]): Picture => ({
+    format,
+    ground,
+    motif,
+    words,
+  });
+
+const [tile, banner, greeting] = [make('tile'), make('banner'), make('greeting')];
+
+const pictures = {
+  mesh: tile('orange', 'mesh', 'Every', 'room'),
+  'plus-box': tile('ice', 'setTopBox', 'All in', 'one'),
+  'smart-device': tile('blue', 'tablet', 'On your', 'bill'),
+  'smart-home': tile('peach', 'smartHouse', 'Home', 'knows'),
+  packs: tile('night', 'television', '70+', 'channels'),
+  bundle: tile('blue', 'bundle', 'RM 30', 'off'),
+  'five-g': tile('ice', 'phone', 'Ready', 'for 5G'),
+  'free-box': tile('orange', 'freeBox', 'RM 0'),
+  phone: tile('ice', 'phones', 'From', 'RM 29'),
+  wifi: tile('blue', 'mesh', 'No dead', 'corner'),
+  postpaid: tile('orange', 'phone', '100 GB', 'RM 69'),
+  coffee: tile('peach', 'cup', 'Free', 'Friday'),
+  sports: tile('night', 'shuttle', 'Live', 'in 4K'),
+  fibre: tile('orange', 'gauge', 'Twice', 'as fast'),
+  refer: tile('ice', 'friends', 'RM 50', 'each'),
+  business: tile('blue', 'shop', 'Open', 'online'),
+  draw: tile('night', 'gift', 'Win', 'daily'),
+  air: tile('ice', 'accessPoint', 'Plug', 'and surf'),
+  'banner-refer': banner('peach', 'friends', 'Bring a friend', 'RM 50 for each of you'),
+  'banner-business': banner('blue', 'shop', 'Your shop, online', 'Website, payments and fibre'),
+  'banner-movies': banner('night', 'popcorn', 'Film night', 'Ten new films every week'),
+  'banner-draw': banner('orange', 'gift', 'Spin, scratch, win', 'A prize every day this month'),
+  'banner-report': banner('blue', 'report', 'Your half-year', 'See what your points did'),
+  greeting: greeting('peach', 'home', 'Welcome home', 'Everything in one place'),
+  'greeting-business': greeting('ice', 'shop', 'All set', 'Your business at a glance'),
+} satisfies Record<string, Picture>;
+
+export type PictureName = keyof typeof pictures;
+
+const font = readFileSync(
+  require.resolve('@expo-google-fonts/hanken-grotesk/800ExtraBold/HankenGrotesk_800ExtraBold.ttf'),
+).toString('base64');
+
+/** The width of a letter of this font, as a share of its height, rounded up. */
+const LETTER = 0.58;
+
+function draw({ format, ground, motif, words }: Picture): string {
+  const { width, height, left, room, biggest, step, middle, scale } = formats[format];
+  const { colours, rings, ink, waves } = grounds[ground];
+  const shares = words.map((_, line) => (line === 0 ? 1 : step));
+  const size = Math.min(biggest, ...words.map((word, line) => room / (word.length * (shares[line] ?? 1) * LETTER)));
+  const lines = shares.map((share) => size * (share + (1 - share) * 0.36));
+  const top = (height - lines.reduce((sum, line) => sum + line, 0)) / 2 - size * 0.15;
+
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}">
+    <defs>
+      <style>
+        @font-face { font-family: words; src: url(data:font/ttf;base64,${font}) }
+        text { font-family: words, sans-serif; font-weight: 800 }
+      </style>
+      <linearGradient id="ground" x2="1" y2="1">
+        <stop stop-color="${colours[0]}"/><stop offset="1" stop-color="${colours[1]}"/>
+      </linearGradient>
+      ${paints}
+    </defs>
+    <rect width="${width}" height="${height}" fill="url(#ground)"/>
+    <g transform="translate(${middle} ${height / 2}) scale(${scale})" color="${waves}">
+      ${[170, 255, 350, 455].map((radius) => `<circle r="${radius}" fill="${rings}" opacity=".12"/>`).join('')}
+      ${motifs[motif]}
+    </g>
+    <text y="${top}" fill="${ink}" letter-spacing="-.012em">
+      ${words
+        .map(
+          (word, line) =>
+            `<tspan x="${left}" dy="${lines[line]}" font-size="${size * (shares[line] ?? 1)}">${word}</tspan>`,
+        )
+        .join('')}
+    </text>
+  </svg>`;
+}
+
+export const isPicture = (name: string): name is PictureName => Object.hasOwn(pictures, name);
+
+export const drawPicture = (name: PictureName) => draw(pictures[name]);
+
+/** Where a picture lies at the public site. */
+export const pictureOf = (name: PictureName) => `/campaigns/${name}.svg`;
