@@ -37,16 +37,19 @@ export const test = base.extend<{ backEnd: BackEnd }>({
   },
 });
 
-/** Opens the app, or closes it and opens it again, without waiting for the splash. */
+export const press = (page: Page, button: string) => page.getByRole('button', { name: button, exact: true }).click();
+
+export const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
+
+/** Opens the app, or closes it and opens it again, and gets past the splash and the tutorial of the first start. */
 export async function start(page: Page): Promise<void> {
   await page.goto('/');
   await page.locator('#root div').first().waitFor();
   await page.clock.fastForward(5000);
+  const tutorial = page.getByRole('button', { name: 'START HERE' });
+  await tutorial.or(page.getByRole('tab', { name: 'Home' })).waitFor();
+  if (await tutorial.isVisible()) await tutorial.click();
 }
-
-export const press = (page: Page, button: string) => page.getByRole('button', { name: button, exact: true }).click();
-
-export const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
 
 /** A text on the screen in front; those behind it stay in the page, unseen. */
 export const seen = (page: Page, text: string | RegExp) =>

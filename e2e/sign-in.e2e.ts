@@ -5,7 +5,6 @@ const verified = /^verified$/i;
 
 test.beforeEach(async ({ page }) => {
   await start(page);
-  await press(page, 'START HERE');
   await openTab(page, 'Profile');
 });
 
