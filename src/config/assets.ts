@@ -33,3 +33,25 @@ export const ASSETS = {
     imgOther: 'ionic:ellipsis-horizontal-circle-outline',
   },
 } as const;
+
+/** The pictures of pages that have nothing else to show. */
+export const pagePictures = {
+  page_empty: 'ionic:file-tray-outline',
+  page_comingsoon: 'ionic:rocket-outline',
+  page_nosvcs: 'ionic:layers-outline',
+  noacct_bills: 'ionic:receipt-outline',
+  noRewards_claim: 'ionic:gift-outline',
+  noRewards_pickedforyou: 'ionic:sparkles-outline',
+  unlimited_plan: 'ionic:infinite-outline',
+  noNotifications: 'ionic:notifications-outline',
+  no_internet_connection: 'ionic:cloud-offline-outline',
+  page_novalidation: 'ionic:shield-checkmark-outline',
+  page_nopaymenthistory: 'ionic:wallet-outline',
+  noID: 'ionic:id-card-outline',
+  noNumberShow: 'ionic:keypad-outline',
+  page_error: 'ionic:extension-puzzle-outline',
+  'activity-cancel': 'ionic:close-circle-outline',
+  page_inflightorder: 'ionic:hourglass-outline',
+  'common-wifiatzelvo-notlogin': 'ionic:wifi-outline',
+  'common-switchsim': 'ionic:swap-horizontal-outline',
+} as const;

@@ -1,0 +1,30 @@
+import { Text } from '@/components/Text';
+import { Touchable } from '@/components/Touchable';
+import { useTheme } from '@/components/useTheme';
+import { dense } from '@/platform/appMetrics';
+
+interface Props {
+  children: string;
+  onPress: () => void;
+  color?: string;
+  disabled?: boolean;
+}
+
+/** A link on a line of its own. */
+export function TextLink({ children, onPress, color, disabled }: Props) {
+  const { strong } = useTheme();
+  return (
+    <Touchable role="link" disabled={disabled} hitSlop={6} onPress={onPress} style={{ padding: 8 }}>
+      <Text
+        style={{
+          fontFamily: 'Lato-Bold',
+          fontSize: dense(12, 14),
+          textAlign: 'center',
+          color: disabled ? '#777777' : (color ?? strong),
+        }}
+      >
+        {children}
+      </Text>
+    </Touchable>
+  );
+}
