@@ -48,7 +48,7 @@ export function makeDeliveries(operator: Operator) {
     to.write(`id: ${delivery.id}\ndata: ${JSON.stringify(delivery)}\n\n`);
 
   function listen({ headers, query }: Request, response: Response) {
-    response.writeHead(200, { 'Content-Type': 'text/event-stream', 'Cache-Control': 'no-cache' });
+    response.set({ 'Content-Type': 'text/event-stream', 'Cache-Control': 'no-cache' }).flushHeaders();
     // A browser that lost the connection says by itself what it had last, and gets all that it missed.
     const lastId = headers['last-event-id'];
     for (const delivery of sent) {

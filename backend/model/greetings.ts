@@ -25,7 +25,9 @@ interface Greeted {
 /** The messages of the greeting banner, the one in front first. */
 export function greetings({ person, accounts, isBusiness, atSite }: Greeted): GreetingItem[] {
   const reminder = billReminder(person, accounts);
-  const { path, title } = isBusiness ? sitePages.business : sitePages.sports;
+  const [news, { path }] = isBusiness
+    ? ['A website for your shop is ready in a day.', sitePages.business]
+    : ['The badminton finals are live on zelvo TV.', sitePages.sports];
   return [
     {
       category: 'GREETINGS',
@@ -40,6 +42,6 @@ export function greetings({ person, accounts, isBusiness, atSite }: Greeted): Gr
       lovPath: 'null',
     },
     ...(reminder ? [{ category: 'BILLING', type: 'COPYTEXT', personalizedMessage: reminder, lovPath: 'DEFAULT' }] : []),
-    { category: 'NEW', type: 'COPYTEXT', personalizedMessage: title, lovPath: atSite(path) },
+    { category: 'NEW', type: 'COPYTEXT', personalizedMessage: news, lovPath: atSite(path) },
   ];
 }

@@ -9,7 +9,13 @@ import { page } from './page';
 const advertisement = ({ picture, title, text, points }: SitePage) =>
   page(
     title.replace(/<[^>]*>/g, ''),
-    `<style>img { width: 100%; border-radius: 14px }</style>
+    `<style>
+      img { width: 100%; border-radius: 14px }
+      ul { padding: 0; list-style: none }
+      li { padding: 10px 0; border-top: 1px solid #e4e4e4 }
+      li::before { content: '✓'; margin-right: 10px; font-weight: 700; color: #ff6624 }
+      .button { text-align: center; text-decoration: none; font-weight: 600; color: #fff; background: #ff6624; border: 0 }
+    </style>
     <img src="${pictureOf(picture)}" alt="">
     <h1>${title}</h1><p>${text}</p><ul>${points.map((point) => `<li>${point}</li>`).join('')}</ul>
     <a class="button" href="/">Open the app</a>`,

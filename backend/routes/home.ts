@@ -1,12 +1,10 @@
 import dayjs from 'dayjs';
 
 import type { ReportEligibility } from '@/services/api/rewardsApi';
-import type { ListedValue } from '@/services/api/serviceApi';
 import type { SurveyInvitation } from '@/services/api/ticketApi';
 import type { HomeGreetings } from '@/services/homeTypes';
 import { favouriteOf, heldBy } from '../model/accounts';
 import { greetings } from '../model/greetings';
-import { valueLists } from '../model/valueLists';
 import { pictureOf } from '../pictures/pictures';
 import type { Route } from '../types';
 import { ok, refuse } from './answers';
@@ -33,6 +31,7 @@ const categories: Record<string, Route> = {
   QUICKLINK: ({ person }) => ok({ quickLinks: person?.quickLinks.slice(0, QUICK_LINKS) ?? [] }),
 };
 
+/** What Home asks for besides accounts and offers. */
 export const homeRoutes: Routes = {
   getHomeInfo(context) {
     const { category = '' } = context.query;
@@ -54,10 +53,5 @@ export const homeRoutes: Routes = {
       bannerIds: isMember ? [1, 2, 3] : [],
       reportDateRange: `${dayjs().subtract(6, 'month').format('MMMM YYYY')} to ${dayjs().format('MMMM YYYY')}`,
     } satisfies ReportEligibility);
-  },
-
-  getListOfValue({ query: { category = '' } }) {
-    const values = Object.hasOwn(valueLists, category) ? valueLists[category] : undefined;
-    return values ? ok(values.map((value): ListedValue => ({ value }))) : refuse(404, `No such list: ${category}`);
   },
 };

@@ -13,6 +13,7 @@ import { linkedAccountRoutes } from './linkedAccounts';
 import { messageRoutes } from './messages';
 import { offerRoutes } from './offers';
 import { serviceRoutes } from './services';
+import { valueListRoutes } from './valueLists';
 
 /** Handlers by endpoint key. Of keys that share a path, one has the handler. */
 export type Routes = Partial<Record<EndpointKey, Route>>;
@@ -23,6 +24,7 @@ export const routes: Routes = {
   ...identityRoutes,
   ...homeRoutes,
   ...offerRoutes,
+  ...valueListRoutes,
   ...messageRoutes,
   ...accountRoutes,
   ...billingRoutes,
