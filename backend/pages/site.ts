@@ -1,5 +1,6 @@
 import { type Request, type Response, Router } from 'express';
 
+import deployment from '../../settings/local.json';
 import { encryptNumber } from '../model/accounts';
 import type { Operator } from '../model/operator';
 import { type SitePage, sitePages } from '../model/sitePages';
@@ -18,7 +19,7 @@ const advertisement = ({ picture, title, text, points }: SitePage) =>
     </style>
     <img src="${pictureOf(picture)}" alt="">
     <h1>${title}</h1><p>${text}</p><ul>${points.map((point) => `<li>${point}</li>`).join('')}</ul>
-    <a class="button" href="/">Open the app</a>`,
+    <a class="button" href="tel:${deployment.contactNumber}">Order by phone: ${deployment.contactNumber}</a>`,
   );
 
 const question = page(
