@@ -43,8 +43,8 @@ export function makeSite({ accounts, invitedToSurvey }: Operator) {
   const site = Router()
     .get('/survey/{*customer}', (_request, response) => void response.send(question))
     .post('/survey/{*customer}', takeAnswer)
-    .get('/campaigns/:name.svg', ({ params: { name } }, response, next) => {
-      if (isPicture(name)) response.type('svg').send(drawPicture(name));
+    .get('/campaigns/:name.png', ({ params: { name } }, response, next) => {
+      if (isPicture(name)) response.type('png').send(drawPicture(name));
       else next();
     });
   for (const shown of Object.values(sitePages)) {

@@ -1,6 +1,5 @@
-import { readFileSync } from 'node:fs';
-
 import { motifs, paints } from './motifs';
+import { toPng } from './toPng';
 
 /** What a picture is drawn on: its colours from one corner to the other, that of its rings, and that of its words. */
 const grounds = {
@@ -69,10 +68,6 @@ const pictures = {
 
 export type PictureName = keyof typeof pictures;
 
-const font = readFileSync(
-  require.resolve('@expo-google-fonts/hanken-grotesk/800ExtraBold/HankenGrotesk_800ExtraBold.ttf'),
-).toString('base64');
-
 /** The width of a letter of this font, as a share of its height, rounded up. */
 const LETTER = 0.58;
 
@@ -86,10 +81,6 @@ function draw({ format, ground, motif, words }: Picture): string {
 
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}">
     <defs>
-      <style>
-        @font-face { font-family: words; src: url(data:font/ttf;base64,${font}) }
-        text { font-family: words, sans-serif; font-weight: 800 }
-      </style>
       <linearGradient id="ground" x2="1" y2="1">
         <stop stop-color="${colours[0]}"/><stop offset="1" stop-color="${colours[1]}"/>
       </linearGradient>
@@ -100,7 +91,7 @@ function draw({ format, ground, motif, words }: Picture): string {
       ${[170, 255, 350, 455].map((radius) => `<circle r="${radius}" fill="${rings}" opacity=".12"/>`).join('')}
       ${motifs[motif]}
     </g>
-    <text y="${top}" fill="${ink}" letter-spacing="-.012em">
+    <text y="${top}" fill="${ink}" font-weight="800" letter-spacing="-.012em">
       ${words
         .map(
           (word, line) =>
@@ -113,7 +104,7 @@ function draw({ format, ground, motif, words }: Picture): string {
 
 export const isPicture = (name: string): name is PictureName => Object.hasOwn(pictures, name);
 
-export const drawPicture = (name: PictureName) => draw(pictures[name]);
+export const drawPicture = (name: PictureName) => toPng(draw(pictures[name]));
 
 /** Where a picture lies at the public site. */
-export const pictureOf = (name: PictureName) => `/campaigns/${name}.svg`;
+export const pictureOf = (name: PictureName) => `/campaigns/${name}.png`;
