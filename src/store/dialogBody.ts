@@ -46,7 +46,7 @@ export interface OwnBodies {
   pushNotification: { isEnabled: boolean };
 }
 
-export type OwnBody = { [Type in keyof OwnBodies]: { type: Type } & OwnBodies[Type] }[keyof OwnBodies];
+type OwnBody = { [Type in keyof OwnBodies]: { type: Type } & OwnBodies[Type] }[keyof OwnBodies];
 
 /** A body with a layout of its own. The dialog host picks the view by `type`. */
 export type DialogBody = TableBody | OwnBody;

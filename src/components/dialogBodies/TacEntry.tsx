@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { TextInput } from 'react-native';
 
 import { Line } from '@/components/dialogBodies/Line';
+import { TextInput } from '@/components/TextInput';
 import { useTheme } from '@/components/useTheme';
 import type { OwnBodies } from '@/store/dialogBody';
 
@@ -37,7 +37,6 @@ export function TacEntry({ callback }: OwnBodies['TAC']) {
           paddingVertical: 8,
           borderBottomWidth: 1,
           borderBottomColor: colors.color1,
-          color: colors.color1,
           fontSize: 25,
           textAlign: 'center',
         }}
