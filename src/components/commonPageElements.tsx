@@ -14,6 +14,7 @@ import type { PageElement } from '@/config/commonPages';
 import { settings } from '@/config/settings';
 import { navigate } from '@/navigation/routes';
 import { openNotificationSettings } from '@/platform/openNotificationSettings';
+import { getAccountMainV3v2 } from '@/store/accounts/details.requests';
 import { logEvent } from '@/store/analytics/firebase.requests';
 import { internetConnectionCheck } from '@/store/dialogBoxList';
 import { inAppBrowserService } from '@/store/inAppBrowserService';
@@ -64,9 +65,14 @@ function IdCard() {
   );
 }
 
-function NewServices() {
+/** For whoever should have services and sees none, and for whoever has none. */
+function Services() {
+  const dispatch = useAppDispatch();
   const { token, isCustomer } = useProfile();
-  if (!token || isCustomer) return null;
+  if (!token) return null;
+  if (isCustomer) {
+    return <PillButton buttonText="REFRESH ACCOUNT" onPress={() => void dispatch(getAccountMainV3v2())} />;
+  }
   return (
     <View>
       <TextLink onPress={() => void inAppBrowserService.open(settings.website)}>SUBSCRIBE NOW</TextLink>
@@ -142,7 +148,7 @@ function SwitchToZelvo() {
 export const pageElements: Record<PageElement, ComponentType<ElementProps>> = {
   notificationSteps: () => <NotificationSteps isEnabled={false} />,
   idCard: IdCard,
-  newServices: NewServices,
+  services: Services,
   assistance: () => <ChatLine before="Need assistance?" link="Chat with us" />,
   openSettings: () => <PillButton buttonText="OPEN SETTINGS" onPress={openSettings} />,
   loginNow: LoginNow,

@@ -4,7 +4,7 @@ import type { pagePictures } from '@/config/assets';
 export type PageElement =
   | 'notificationSteps'
   | 'idCard'
-  | 'newServices'
+  | 'services'
   | 'assistance'
   | 'openSettings'
   | 'loginNow'
@@ -56,21 +56,21 @@ const rows = {
     body: "Looks like you haven't subscribed to anything yet or you might have entered a wrong ID",
     customerBody: 'There is some problem, please press the refresh button to try again',
     signedOutBody: 'Login now to manage your accounts.',
-    elements: ['idCard', 'newServices', 'loginNow', 'tryAgain'],
+    elements: ['idCard', 'services', 'loginNow', 'tryAgain'],
   },
   isNoServicePagePay: {
     picture: 'noacct_bills',
     title: 'Whoopsie!',
     body: "Looks like you haven't subscribed to anything yet or you might have entered a wrong ID",
     signedOutBody: 'Login now to pay your Zelvo bills.',
-    elements: ['idCard', 'newServices', 'loginNow', 'tryAgain'],
+    elements: ['idCard', 'services', 'loginNow', 'tryAgain'],
   },
   isNoServicePageInternet: {
     picture: 'page_nosvcs',
     title: 'Whoopsie!',
     body: "Looks like you haven't subscribed to anything yet or you might have entered a wrong ID",
     signedOutBody: 'Login now to view and monitor your internet usage.',
-    elements: ['idCard', 'newServices', 'loginNow', 'tryAgain'],
+    elements: ['idCard', 'services', 'loginNow', 'tryAgain'],
   },
   isNoRewardsClaim: {
     picture: 'noRewards_claim',
