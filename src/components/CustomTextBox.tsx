@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import type { TextInputProps } from 'react-native';
+import { type ComponentRef, useEffect, useRef, useState } from 'react';
+import type { TextInput as PlainInput, TextInputProps } from 'react-native';
 
 import { Field } from '@/components/Field';
 import { TextInput } from '@/components/TextInput';
@@ -50,7 +50,14 @@ export function CustomTextBox(props: Props) {
   } = props;
   const [isFocused, setFocused] = useState(false);
   const [countsAsEmpty, setCountsAsEmpty] = useState(true);
+  const input = useRef<ComponentRef<typeof PlainInput>>(null);
+  const isBeingEdited = editable && props.textBoxEditSave !== undefined;
   const isInUse = isFocused || (inputTextState !== '' && inputTextState !== null);
+
+  useEffect(() => {
+    // "EDIT" leads straight into the text.
+    if (isBeingEdited) input.current?.focus();
+  }, [isBeingEdited]);
 
   return (
     <Field
@@ -64,6 +71,7 @@ export function CustomTextBox(props: Props) {
       messageColor={errorTextColor}
     >
       <TextInput
+        ref={input}
         aria-label={labelText ?? placeholder}
         value={textBoxValue}
         placeholder={labelText ? undefined : placeholder}

@@ -1,8 +1,9 @@
-import { TextInput as PlainInput, type TextInputProps } from 'react-native';
+import type { ComponentPropsWithRef } from 'react';
+import { TextInput as PlainInput } from 'react-native';
 
 import { useTheme } from '@/components/useTheme';
 
-export function TextInput({ editable = true, style, ...rest }: TextInputProps) {
+export function TextInput({ editable = true, style, ...rest }: ComponentPropsWithRef<typeof PlainInput>) {
   const { colors } = useTheme();
   const own = editable
     ? { color: colors.textInputTextEditColor, fontFamily: 'Lato-Bold' }

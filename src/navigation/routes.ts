@@ -8,13 +8,13 @@ export interface StackParams {
   AccountScreen: Untyped;
   AccountSummary: { baInfo?: unknown } | undefined;
   Transactions: Untyped;
-  AccountEdit: Untyped;
-  AccountEditAddress: Untyped;
+  AccountEdit: undefined;
+  AccountEditAddress: undefined;
   AccountDetails: { test?: string } | undefined;
   AccountTopup: Untyped;
   AccountAdd: { nonOwnerAccountNo?: string } | undefined;
-  AccountVerify: Untyped;
-  AccountSuccess: Untyped;
+  AccountVerify: undefined;
+  AccountSuccess: undefined;
   BillingHistoryDetails: Untyped;
   AccountChangePlan: Untyped;
   AccountChangePlanContract: Untyped;
@@ -24,7 +24,7 @@ export interface StackParams {
   SetFavouriteAccount: Untyped;
   ManageAutopay: Untyped;
   changeSubscribePlan: Untyped;
-  BillingProfileOtpVerifyCode: Untyped;
+  BillingProfileOtpVerifyCode: undefined;
   Receipt: Untyped;
   PostpaidChangePlan: Untyped;
   ChangePlanDetails: Untyped;

@@ -1,6 +1,12 @@
 import type { ComponentType } from 'react';
 
 import type { StackParams, TabParams } from '@/navigation/routes';
+import { AccountAdd } from '@/screens/account/add/AccountAdd';
+import { AccountSuccess } from '@/screens/account/add/AccountSuccess';
+import { AccountVerify } from '@/screens/account/add/AccountVerify';
+import { Edit } from '@/screens/account/edit/Edit';
+import { EditAddress } from '@/screens/account/edit/EditAddress';
+import { OtpVerifyCode } from '@/screens/account/edit/OtpVerifyCode';
 import { ComingSoon } from '@/screens/core/ComingSoon';
 import { DeepLinkPark } from '@/screens/core/DeepLinkPark';
 import { Home } from '@/screens/core/Home';
@@ -13,13 +19,8 @@ const comingSoon = [
   'AccountScreen',
   'AccountSummary',
   'Transactions',
-  'AccountEdit',
-  'AccountEditAddress',
   'AccountDetails',
   'AccountTopup',
-  'AccountAdd',
-  'AccountVerify',
-  'AccountSuccess',
   'BillingHistoryDetails',
   'AccountChangePlan',
   'AccountChangePlanContract',
@@ -29,7 +30,6 @@ const comingSoon = [
   'SetFavouriteAccount',
   'ManageAutopay',
   'changeSubscribePlan',
-  'BillingProfileOtpVerifyCode',
   'Receipt',
   'PostpaidChangePlan',
   'ChangePlanDetails',
@@ -234,6 +234,12 @@ type Built = Exclude<keyof StackParams, (typeof comingSoon)[number]>;
 
 /** Each screen's module is evaluated when its route is first opened. */
 const built: Record<Built, () => ComponentType> = {
+  AccountEdit: () => Edit,
+  AccountEditAddress: () => EditAddress,
+  BillingProfileOtpVerifyCode: () => OtpVerifyCode,
+  AccountAdd: () => AccountAdd,
+  AccountVerify: () => AccountVerify,
+  AccountSuccess: () => AccountSuccess,
   DeepLinkPark: () => DeepLinkPark,
   PdfView: () => PdfView,
 };

@@ -91,6 +91,8 @@ export interface BillingProfileCase {
   enquiryAttributes?: { enquiryType: number };
 }
 
+export type BillingProfileChange = BillingProfileUpdate | BillingProfileCase;
+
 export interface BillingProfileResponse {
   BillingProfileDetails: {
     BillingAccounts: { InvoiceProfileDetails: { InvoiceProfile: { MobileNumber: string } } };

@@ -3,6 +3,8 @@ import { useDispatch, useSelector } from 'react-redux';
 
 import { accountDetails } from '@/store/accounts/accountDetails';
 import { details } from '@/store/accounts/details';
+import { nonOwnerAccount } from '@/store/accounts/nonOwnerAccount';
+import { lovAddon } from '@/store/addon/lovAddon';
 import { firebase } from '@/store/analytics/firebase';
 import { apilog } from '@/store/apilog';
 import { app } from '@/store/app';
@@ -43,12 +45,13 @@ const slices = combineReducers({
   // A second copy that nothing reads.
   appV2: app,
   persist,
-  accounts: combineReducers({ details, accountDetails }),
+  accounts: combineReducers({ details, accountDetails, nonOwnerAccount }),
   network,
   report,
   version,
   nav,
   analytics: combineReducers({ firebase }),
+  addon: combineReducers({ lovAddon }),
   apilog,
   screenMaintenance,
   deeplink,

@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 
 import type { Product, ServiceAccount } from '@/services/accountTypes';
 import type { AccountCard, AccountListEntry } from '@/store/accounts/accountUtils';
+import type { RootState } from '@/store/store';
 import { patterns, readDate } from '@/utils/dates';
 
 /** A service that the customer picked, with the account it belongs to. */
@@ -14,6 +15,14 @@ export interface ServiceSelection {
 export const filterAccountsBySystem = (system: 'KELVA' | 'DORVAN', entries: AccountListEntry[]) =>
   entries.filter(({ CustomerAccount }) => CustomerAccount?.SystemName === system);
 
+/** The entry behind a card. Where a card's `id` is that of its customer, the billing account number tells. */
+export const findEntry = (entries: AccountListEntry[], { id, billingAccountNumber }: AccountCard) =>
+  entries.findLast(({ AccountNumber }) => AccountNumber === id || AccountNumber === billingAccountNumber);
+
+/** The entry of the open account; nothing when the list has none. */
+export const currentEntry = ({ accounts, persist }: RootState) =>
+  findEntry(persist.cacheState.accounts.list_of_accounts, accounts.details.current_account);
+
 /** Whether the customer owns a fibre account; one shared by somebody else does not count. */
 export const ownsKelva = (entries: AccountListEntry[]) =>
   filterAccountsBySystem('KELVA', entries).some(({ isNonOwnerAccount }) => !isNonOwnerAccount);
@@ -21,6 +30,9 @@ export const ownsKelva = (entries: AccountListEntry[]) =>
 /** What a service is called. */
 export const getCaption = ({ acctObj, serviceObj }: ServiceSelection): string =>
   (acctObj.SystemName === 'QUASOR' ? serviceObj.ProductName : serviceObj.ProdPromName) ?? '';
+
+/** Whether a service is switched off, for a bill that was not paid above all. */
+export const isBarred = ({ Status }: ServiceAccount) => Status === 'Barring' || Status === 'Suspended';
 
 /** The product by which a fixed-line service is known to other systems. */
 export function getInternetServiceId({ Products }: ServiceAccount): Product {

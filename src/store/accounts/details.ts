@@ -1,6 +1,8 @@
 import { createAction, createReducer, isAnyOf } from '@reduxjs/toolkit';
 
-import type { AccountCard, AccountListEntry } from '@/store/accounts/accountUtils';
+import type { BillingProfileChange, SentCode } from '@/services/accountChangeTypes';
+import { findEntry } from '@/store/accounts/accountInfoUtils';
+import { type AccountCard, type AccountListEntry, toCard } from '@/store/accounts/accountUtils';
 
 /** A list of accounts on its way to the cache: first without bills, then with them. */
 export interface ListDelivery {
@@ -10,9 +12,11 @@ export interface ListDelivery {
   encryptedCustomerId?: string;
 }
 
-/** A code sent to a phone: its id names it when it is checked. */
-export interface SentCode {
-  Id: string;
+/** A value-added service that a line has from now on, or no longer. */
+interface SwitchedAddOn {
+  line: string;
+  code: string;
+  isOn: boolean;
 }
 
 interface DetailsState {
@@ -33,7 +37,8 @@ interface DetailsState {
   tacVerification: unknown;
   phoneNumberToChange: string | null;
   /** The update that waits for the code to be confirmed. */
-  changeNumberInfo: unknown;
+  changeNumberInfo: BillingProfileChange | null;
+  /** The contact number of the open account; empty until it has come. */
   currentPhoneNo: string;
 }
 
@@ -68,7 +73,9 @@ export const getBillingFailed = createAction<{ error: unknown; cache: boolean }>
 export const accountListIsEmpty = createAction('account/ACCOUNT_LIST_IS_EMPTY');
 export const currentAccountSet = createAction<AccountCard>('account/SET_CURRENT_ACCOUNT');
 export const currentPhoneNoStarted = createAction('account/FETCHING_CURRENT_PHONE_NO');
-export const currentPhoneNoSuccess = createAction<string>('account/ADD_CURRENT_PHONE_NO_SUCCESS');
+export const currentPhoneNoSuccess = createAction<{ billingAccountNumber: string; phone: string }>(
+  'account/ADD_CURRENT_PHONE_NO_SUCCESS',
+);
 export const currentPhoneNoFailed = createAction('account/ADD_CURRENT_PHONE_NO_FAILED');
 export const updateBillingEmailStarted = createAction('account/UPDATE_BILLING_EMAIL');
 export const updateBillingEmailSuccess = createAction('account/UPDATE_BILLING_EMAIL_SUCCESS');
@@ -80,7 +87,7 @@ export const updateContactNumberStarted = createAction('account/UPDATE_BILLING_C
 export const updateContactNumberSuccess = createAction('account/UPDATE_BILLING_CONTACT_NUMBER_SUCCESS');
 export const updateContactNumberFailed = createAction('account/UPDATE_BILLING_CONTACT_NUMBER_FAILED');
 export const updateAddOnStarted = createAction('account/REQUEST_UPDATE_ADD_ON');
-export const updateAddOnSuccess = createAction('account/REQUEST_UPDATE_ADD_ON_SUCCESS');
+export const updateAddOnSuccess = createAction<SwitchedAddOn>('account/REQUEST_UPDATE_ADD_ON_SUCCESS');
 export const updateAddOnFailed = createAction('account/REQUEST_UPDATE_ADD_ON_FAILED');
 export const irEligibilityStarted = createAction('account/REQUEST_IR_ELIGIBILITY');
 export const irEligibilitySuccess = createAction<string>('account/REQUEST_IR_ELIGIBILITY_SUCCESS');
@@ -95,7 +102,7 @@ export const apnStarted = createAction('account/REQUEST_APN');
 export const apnSuccess = createAction('account/REQUEST_APN_SUCCESS');
 export const apnFailed = createAction('account/REQUEST_APN_FAILED');
 export const tacChangeNumberStarted = createAction<{ PhoneNumber: string }>('account/REQUEST_TAC_CHANGE_NUMBER');
-export const tacChangeNumberSuccess = createAction<{ tacResult: SentCode; changeNumberInfo: unknown }>(
+export const tacChangeNumberSuccess = createAction<{ tacResult: SentCode; changeNumberInfo: BillingProfileChange }>(
   'account/REQUEST_TAC_CHANGE_NUMBER_SUCCESS',
 );
 export const tacChangeNumberFailed = createAction('account/REQUEST_TAC_CHANGE_NUMBER_FAILED');
@@ -144,10 +151,15 @@ export const details = createReducer(initialState, (on) =>
       state.isLoading = false;
     })
     .addCase(currentAccountSet, (state, { payload }) => {
+      if (payload.billingAccountNumber !== state.current_account.billingAccountNumber) state.currentPhoneNo = '';
       state.current_account = payload;
     })
-    .addCase(currentPhoneNoSuccess, (state, { payload }) => {
-      state.currentPhoneNo = payload;
+    .addCase(currentPhoneNoSuccess, (state, { payload: { billingAccountNumber, phone } }) => {
+      // Another account may have been opened by then.
+      if (billingAccountNumber === state.current_account.billingAccountNumber) state.currentPhoneNo = phone;
+    })
+    .addCase(updateContactNumberSuccess, (state) => {
+      state.currentPhoneNo = state.phoneNumberToChange ?? '';
     })
     .addCase(irEligibilitySuccess, (state, { payload }) => {
       state.interRoamEligibility = payload;
@@ -180,6 +192,11 @@ export const details = createReducer(initialState, (on) =>
         hasListError: false,
         state: payload.state,
       });
+    })
+    .addMatcher(isAnyOf(getAccountMainSuccess, getAccountMainV3Success), (state, { payload }) => {
+      // What has changed about the open account shows wherever it is open.
+      const entry = payload.state === 'COMPLETE' && findEntry(payload.accounts, state.current_account);
+      if (entry) Object.assign(state.current_account, toCard(entry));
     })
     .addMatcher(listFailed, (state, { payload }) => {
       Object.assign(state, { isLoading: false, hasError: true, errorMessage: payload });

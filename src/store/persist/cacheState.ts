@@ -2,6 +2,7 @@ import { createAction, createReducer } from '@reduxjs/toolkit';
 
 import type { AccountListEntry } from '@/store/accounts/accountUtils';
 import { getAccountMainSuccess, getAccountMainV3Success, getAccountMainV6Success } from '@/store/accounts/details';
+import { removeSuccess } from '@/store/accounts/nonOwnerAccount';
 import { type ActivityCategory, activityCategorySet, getActivitiesSuccess } from '@/store/activities';
 import { nowSeconds } from '@/utils/dates';
 
@@ -44,6 +45,12 @@ export const cacheState = createReducer(initialState, (on) =>
     .addCase(getAccountMainV6Success, (state, { payload }) =>
       keep(state, 'accountsV6', { list_of_accounts: payload.accounts }),
     )
+    .addCase(removeSuccess, ({ accounts }, { payload: { v_id } }) => {
+      // When it was the last account, the reload that follows brings no list to replace this one.
+      accounts.list_of_accounts = accounts.list_of_accounts.filter(
+        ({ isNonOwnerAccount, Id }) => !isNonOwnerAccount || Id !== v_id,
+      );
+    })
     .addCase(getActivitiesSuccess, (state, { payload }) => keep(state, 'activities', { list_of_activities: payload }))
     .addCase(activityCategorySet, (state, { payload }) => keep(state, 'activities', { selectedCategory: payload }))
     .addCase(resetCache, () => initialState),

@@ -1,0 +1,153 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { BottomActionButton } from '@/components/BottomActionButton';
+import { CommonPage } from '@/components/CommonPage';
+import { Container } from '@/components/Container';
+import { CustomTextBox } from '@/components/CustomTextBox';
+import { Glyph } from '@/components/Glyph';
+import { Header } from '@/components/Header';
+import { PickerComponent } from '@/components/PickerComponent';
+import { ScrollView } from '@/components/ScrollView';
+import { Text } from '@/components/Text';
+import { TextLink } from '@/components/TextLink';
+import { useTheme } from '@/components/useTheme';
+import { WhileLoading } from '@/components/WhileLoading';
+import { NonOwnerRelationship } from '@/config/options';
+import { URL } from '@/config/url';
+import { useParams } from '@/navigation/routes';
+import { getNonOwnerAccountManageVerification } from '@/store/accounts/nonOwnerAccount.requests';
+import { logEvent } from '@/store/analytics/firebase.requests';
+import { internetConnectionCheck } from '@/store/dialogBoxList';
+import { inAppBrowserService } from '@/store/inAppBrowserService';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { textboxValidator } from '@/utils/validators';
+
+/** Where a customer begins to link an account of somebody else. */
+export function AccountAdd() {
+  const { idValue } = useAppSelector((state) => state.persist.profile);
+  const { isLoading } = useAppSelector((state) => state.accounts.nonOwnerAccount);
+  return (
+    <Container>
+      <Header caption="Add Account" />
+      <WhileLoading isLoading={isLoading}>
+        {idValue ? <LinkForm /> : <CommonPage pageType="isNoIDFoundLinkAccount" type="Layout" />}
+      </WhileLoading>
+    </Container>
+  );
+}
+
+function LinkForm() {
+  const dispatch = useAppDispatch();
+  const { tint } = useTheme();
+  const [accountNumber, setAccountNumber] = useState(useParams('AccountAdd')?.nonOwnerAccountNo ?? '');
+  const [isNumberValid, setNumberValid] = useState(true);
+  const [accountLabel, setAccountLabel] = useState('');
+  const [relationship, setRelationship] = useState('');
+  const isComplete = accountNumber !== '' && isNumberValid && accountLabel.trim() !== '' && relationship !== '';
+
+  const next = () => {
+    logEvent('A72');
+    logEvent('A47');
+    void internetConnectionCheck(
+      () => void dispatch(getNonOwnerAccountManageVerification({ accountNumber, accountLabel, relationship })),
+    );
+  };
+  return (
+    <>
+      <ScrollView isTheme contentContainerStyle={{ paddingBottom: 24 }}>
+        <View style={[styles.band, { backgroundColor: tint }]}>
+          <Text type={{ textSize: 'Description' }}>Manage & make quick payment for another account</Text>
+        </View>
+        <View style={styles.form}>
+          <CustomTextBox
+            labelText="ACCOUNT NUMBER"
+            placeholder="Account Number (eg: 1000100000)"
+            textBoxValue={accountNumber}
+            inputTextState={accountNumber}
+            onChangeText={(text) => {
+              setAccountNumber(text);
+              setNumberValid(textboxValidator.isValidAccountNumber(text));
+            }}
+            validTextState={isNumberValid}
+            errorText="Invalid format. Please check your account number"
+          />
+          <View style={styles.link}>
+            <TextLink onPress={() => void inAppBrowserService.open(URL.drupal.userGuideAddAccountNumber)}>
+              How to find Account Number?
+            </TextLink>
+          </View>
+          <Nickname value={accountLabel} onChange={setAccountLabel} />
+          <PickerComponent
+            aria-label="Relationship"
+            data={NonOwnerRelationship}
+            placeholder={{ label: 'Select Relationship', value: '' }}
+            selectedValue={relationship}
+            onValueChange={setRelationship}
+          />
+          <WhatShows />
+        </View>
+      </ScrollView>
+      <BottomActionButton content="NEXT" isInactive={!isComplete} onPress={next} />
+    </>
+  );
+}
+
+/** Says how long a nickname may be as soon as there is one, and that there has to be one when it is gone again. */
+function Nickname({ value, onChange }: { value: string; onChange: (text: string) => void }) {
+  const { colors } = useTheme();
+  const [isUntouched, setUntouched] = useState(true);
+  return (
+    <CustomTextBox
+      labelText="ACCOUNT NICKNAME"
+      placeholder="Account Nickname (eg: My House)"
+      maxLength={25}
+      textBoxValue={value}
+      inputTextState={value}
+      onChangeText={(text) => {
+        onChange(text);
+        setUntouched(false);
+      }}
+      validTextState={isUntouched}
+      errorText="Max 25 Characters"
+      errorTextColor={value === '' ? undefined : colors.color2}
+    />
+  );
+}
+
+const shown = {
+  'Outstanding payment': true,
+  'Payment history': true,
+  'Current charges': true,
+  'Service Detail': false,
+};
+
+/** What a customer sees of an account that is not theirs. */
+const WhatShows = () => (
+  <View style={styles.shown}>
+    <Text type={{ textSize: 'Description' }} style={{ lineHeight: 20 }}>
+      {'These information can be viewed after adding this \naccount, except:'}
+    </Text>
+    {Object.entries(shown).map(([name, isShown]) => (
+      <View key={name} style={styles.row}>
+        <Glyph
+          name={isShown ? 'fa:check' : 'fa:times'}
+          size={16}
+          color={isShown ? '#2B9A28' : '#E02020'}
+          style={styles.mark}
+        />
+        <Text type={{ textSize: 'Description' }}>{name}</Text>
+      </View>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  band: { paddingHorizontal: 20, paddingVertical: 14 },
+  form: { gap: 10, padding: 20 },
+  // The text of a link stands within its touch zone.
+  link: { alignItems: 'flex-start', marginLeft: -8 },
+  shown: { gap: 10, marginTop: 20 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  mark: { width: 18, textAlign: 'center' },
+});

@@ -1,0 +1,73 @@
+import { StyleSheet, View } from 'react-native';
+
+import { BottomActionButton } from '@/components/BottomActionButton';
+import { Container } from '@/components/Container';
+import { Glyph } from '@/components/Glyph';
+import { Header } from '@/components/Header';
+import { Row } from '@/components/Row';
+import { ScrollView } from '@/components/ScrollView';
+import { Text } from '@/components/Text';
+import { Touchable } from '@/components/Touchable';
+import { navigate } from '@/navigation/routes';
+import { useAppSelector } from '@/store/store';
+
+/** Tells which account was linked. */
+export function AccountSuccess() {
+  const account = useAppSelector((state) => state.accounts.nonOwnerAccount.nonOwnerAccountVerification);
+  const rows = {
+    'Account No.': account.AccountNumber,
+    'Account Holder Name': account.OwnerName,
+    'Account Nickname': account.AccountLabel,
+    Relationship: account.Relationship,
+  };
+  return (
+    <Container>
+      <Header caption="Add Account" hideIcon />
+      <ScrollView contentContainerStyle={styles.page}>
+        <View style={styles.mark}>
+          <Glyph name="fa:check" size={36} color="white" />
+        </View>
+        <Text role="heading" isBold type={{ textSize: 'BigHeadline' }}>
+          Hooray!
+        </Text>
+        <Text type={{ textSize: 'SubHeadline' }}>Your account has been added</Text>
+        <View style={styles.details}>
+          <Text role="heading" isBold type={{ textSize: 'Description', textColor: 'grey' }}>
+            ACCOUNT DETAILS
+          </Text>
+          {Object.entries(rows).map(([label, value]) => (
+            <Row key={label} style={{ gap: 16 }}>
+              <Text type={{ textSize: 'Description' }}>{label}</Text>
+              <Text isBold type={{ textSize: 'Description' }} style={styles.value}>
+                {value}
+              </Text>
+            </Row>
+          ))}
+        </View>
+        <Text type={{ textSize: 'Description' }}>Would you like to</Text>
+        <Touchable role="link" onPress={() => navigate('AccountAdd')} style={styles.link}>
+          <Glyph name="fa:plus-circle" size={20} color="#ee7202" />
+          <Text isBold type={{ textSize: 'SubHeadline', textColor: 'userTypeColor' }}>
+            Add another account
+          </Text>
+        </Touchable>
+      </ScrollView>
+      <BottomActionButton content="VIEW ACCOUNT" onPress={() => navigate('Account')} />
+    </Container>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { alignItems: 'center', gap: 12, padding: 20, paddingTop: 32 },
+  mark: {
+    width: 80,
+    height: 80,
+    borderRadius: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#3DBF3A',
+  },
+  details: { alignSelf: 'stretch', gap: 14, marginVertical: 20 },
+  value: { flex: 1, textAlign: 'right' },
+  link: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44 },
+});

@@ -1,0 +1,95 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { BottomActionButton } from '@/components/BottomActionButton';
+import { CheckBox } from '@/components/CheckBox';
+import { CommonPage } from '@/components/CommonPage';
+import { Container } from '@/components/Container';
+import { Header } from '@/components/Header';
+import { Illustration } from '@/components/Illustration';
+import { LoadingActivityIndicator } from '@/components/LoadingActivityIndicator';
+import { ScrollView } from '@/components/ScrollView';
+import { Text } from '@/components/Text';
+import { Touchable } from '@/components/Touchable';
+import { useTheme } from '@/components/useTheme';
+import { requestNonOwnerAccountAdd } from '@/store/accounts/nonOwnerAccount.requests';
+import { logEvent } from '@/store/analytics/firebase.requests';
+import { internetConnectionCheck } from '@/store/dialogBoxList';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+
+const useLink = () => useAppSelector((state) => state.accounts.nonOwnerAccount);
+
+/** Shows whose account was found, before it is linked. */
+export function AccountVerify() {
+  const dispatch = useAppDispatch();
+  const { isLoading, error, nonOwnerAccountVerification: account } = useLink();
+  const add = () => void dispatch(requestNonOwnerAccountAdd(account));
+  return (
+    <Container>
+      <Header caption="Verify Account" />
+      {isLoading ? (
+        <LoadingActivityIndicator />
+      ) : error ? (
+        <CommonPage type="Layout" onPressCallApiAgain={add} />
+      ) : (
+        <Found onSubmit={add} />
+      )}
+    </Container>
+  );
+}
+
+function Found({ onSubmit }: { onSubmit: () => void }) {
+  const { tint } = useTheme();
+  const { AccountNumber, OwnerName, AccountLabel, Relationship } = useLink().nonOwnerAccountVerification;
+  const [isConfirmed, setConfirmed] = useState(false);
+  const facts = {
+    'ACCOUNT NUMBER': AccountNumber,
+    'ACCOUNT HOLDER NAME': OwnerName,
+    'ACCOUNT NICKNAME': AccountLabel,
+    'RELATIONSHIP OF ACCOUNT OWNER': Relationship,
+  };
+  const confirm = () => {
+    logEvent('A48');
+    setConfirmed(!isConfirmed);
+  };
+  const submit = () => {
+    logEvent('A49');
+    void internetConnectionCheck(onSubmit);
+  };
+  return (
+    <>
+      <ScrollView contentContainerStyle={{ paddingBottom: 24 }}>
+        <View style={[styles.picture, { backgroundColor: tint }]}>
+          <Illustration name="ionic:people-outline" size={150} />
+        </View>
+        <View style={styles.facts}>
+          <Text type={{ textSize: 'SubHeadline' }}>Kindly check the information below before submitting.</Text>
+          {Object.entries(facts).map(([label, value]) => (
+            <View key={label} style={{ gap: 4 }}>
+              <Text isBold type={{ textSize: 'Reference', textColor: 'grey' }}>
+                {label}
+              </Text>
+              <Text isBold type={{ textSize: 'Header' }}>
+                {value}
+              </Text>
+            </View>
+          ))}
+          <Touchable role="checkbox" aria-checked={isConfirmed} onPress={confirm} style={styles.consent}>
+            <CheckBox isSelected={isConfirmed} />
+            <Text type={{ textSize: 'Description' }} style={styles.consentText}>
+              I confirm that the information provide is valid and accurate.
+            </Text>
+          </Touchable>
+        </View>
+      </ScrollView>
+      <BottomActionButton content="SUBMIT" isInactive={!isConfirmed} onPress={submit} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { width: '100%', aspectRatio: 2, alignItems: 'center', justifyContent: 'center' },
+  facts: { gap: 18, padding: 20 },
+  consent: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 48 },
+  consentText: { flex: 1, lineHeight: 19 },
+});

@@ -1,0 +1,55 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Glyph } from '@/components/Glyph';
+import { ContentTitle } from '@/components/separators';
+import { Text } from '@/components/Text';
+import { TextLink } from '@/components/TextLink';
+import { useTheme } from '@/components/useTheme';
+import type { LinkedPerson } from '@/services/accountTypes';
+import { requestRemoveNonOwnerAccount } from '@/store/accounts/nonOwnerAccount.requests';
+import { logEvent } from '@/store/analytics/firebase.requests';
+import { dialogBoxList } from '@/store/dialogBoxList';
+import { useAppDispatch } from '@/store/store';
+
+/** The people with whom the owner shares an account. */
+export const AccountNonOwnerList = ({ people = [] }: { people?: LinkedPerson[] }) => (
+  <View>
+    <ContentTitle text="Account Sharing" />
+    <Text type={{ textSize: 'Description', textColor: 'grey' }} style={styles.about}>
+      {
+        'You can now allow account sharing with your family\nand someone you know to view and pay zelvo bills\non behalf of you.'
+      }
+    </Text>
+    {people.map((person) => (
+      <SharedWith key={person.id} {...person} />
+    ))}
+  </View>
+);
+
+function SharedWith({ acctId, id, nonOwnerName, relationship }: LinkedPerson) {
+  const dispatch = useAppDispatch();
+  const { accent, colors } = useTheme();
+  const remove = () =>
+    dialogBoxList('OWNER_ACCOUNT_REMOVE_NON_OWNER_CONFIRMATION', () => {
+      logEvent('A51');
+      void dispatch(requestRemoveNonOwnerAccount(acctId, id));
+    });
+  return (
+    <View style={[styles.row, { borderBottomColor: colors.horizontalLineColor2 }]}>
+      <Glyph name="fa:link" size={18} color={accent} />
+      <View style={styles.person}>
+        <Text isBold type={{ textSize: 'SubHeadline' }}>
+          {nonOwnerName}
+        </Text>
+        <Text type={{ textSize: 'Description', textColor: 'grey' }}> Relationship: {relationship}</Text>
+      </View>
+      <TextLink onPress={remove}>REMOVE</TextLink>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  about: { marginTop: 8, marginBottom: 4, lineHeight: 19 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 64, borderBottomWidth: 1 },
+  person: { flex: 1, gap: 2 },
+});

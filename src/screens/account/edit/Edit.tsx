@@ -1,0 +1,73 @@
+import { CommonPage } from '@/components/CommonPage';
+import { Container } from '@/components/Container';
+import { Header } from '@/components/Header';
+import { ScrollView } from '@/components/ScrollView';
+import { ContentTitle } from '@/components/separators';
+import { TextLink } from '@/components/TextLink';
+import { WhileLoading } from '@/components/WhileLoading';
+import { AccountNonOwnerList } from '@/screens/account/edit/AccountNonOwnerList';
+import { ContactDetails } from '@/screens/account/edit/ContactDetails';
+import { EditableField } from '@/screens/account/edit/EditableField';
+import { currentEntry } from '@/store/accounts/accountInfoUtils';
+import type { AccountListEntry } from '@/store/accounts/accountUtils';
+import { requestAccountNicknameEdit, requestRemoveNonOwnerAccount } from '@/store/accounts/nonOwnerAccount.requests';
+import { logEvent } from '@/store/analytics/firebase.requests';
+import { dialogBoxList } from '@/store/dialogBoxList';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+
+/** What the customer can change about the open account. */
+export function Edit() {
+  const entry = useAppSelector(currentEntry);
+  const isLoading = useAppSelector(
+    ({ accounts: { details, nonOwnerAccount } }) => details.isLoading || nonOwnerAccount.isLoading,
+  );
+  return (
+    <Container>
+      <Header caption="Account Details" />
+      <WhileLoading isLoading={isLoading}>
+        {entry ? <Details entry={entry} /> : <CommonPage pageType="isEmptyPage" type="Layout" />}
+      </WhileLoading>
+    </Container>
+  );
+}
+
+function Details({ entry }: { entry: AccountListEntry }) {
+  const { status } = useAppSelector((state) => state.accounts.details.current_account);
+  const isOwn = !entry.isNonOwnerAccount;
+  return (
+    <ScrollView contentContainerStyle={{ gap: 12, padding: 20, paddingBottom: 40 }}>
+      <ContentTitle text="Account Information" />
+      <Nickname entry={entry} />
+      {isOwn && status !== 'Terminated' && <ContactDetails entry={entry} />}
+      {isOwn ? <AccountNonOwnerList people={entry.LinkedAccount} /> : <RemoveAccount entry={entry} />}
+    </ScrollView>
+  );
+}
+
+function Nickname({ entry }: { entry: AccountListEntry }) {
+  const dispatch = useAppDispatch();
+  const { id } = useAppSelector((state) => state.accounts.details.current_account);
+  return (
+    <EditableField
+      labelText="ACCOUNT NICKNAME"
+      maxLength={25}
+      saved={entry.AccountLabel || id}
+      hint="Max 25 characters"
+      question={() => 'Are you sure you want to update your nickname?'}
+      events={{ edit: 'MA01', confirm: 'MA02' }}
+      // A nickname that was refused stays, to be tried again.
+      save={async (text) => ((await dispatch(requestAccountNicknameEdit(entry, text))) ? 'saved' : 'notSent')}
+    />
+  );
+}
+
+/** Takes an account of somebody else off the customer's list. */
+function RemoveAccount({ entry: { AccountNumber, Id } }: { entry: AccountListEntry }) {
+  const dispatch = useAppDispatch();
+  const remove = () =>
+    dialogBoxList('NON_OWNER_ACCOUNT_REMOVE_CONFIRMATION', () => {
+      logEvent('A50');
+      void dispatch(requestRemoveNonOwnerAccount(AccountNumber, Id));
+    });
+  return <TextLink onPress={remove}>REMOVE THIS ACCOUNT</TextLink>;
+}

@@ -1,0 +1,123 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Container } from '@/components/Container';
+import { useCountDown } from '@/components/CountDown';
+import { Glyph } from '@/components/Glyph';
+import { Header } from '@/components/Header';
+import { ScrollView } from '@/components/ScrollView';
+import { ContentTitle } from '@/components/separators';
+import { Text } from '@/components/Text';
+import { TextInput } from '@/components/TextInput';
+import { TextLink } from '@/components/TextLink';
+import { useTheme } from '@/components/useTheme';
+import { goBack } from '@/navigation/routes';
+import { requestTacChangeNumber, verifyTacChangeNumber } from '@/store/accounts/contactNumber.requests';
+import { internetConnectionCheck } from '@/store/dialogBoxList';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+
+const useDetails = () => useAppSelector((state) => state.accounts.details);
+
+/** Proves that a new contact number is the customer's, by the code that was sent to it. */
+export function OtpVerifyCode() {
+  const { tacResult, phoneNumberToChange } = useDetails();
+
+  useEffect(() => {
+    if (!tacResult) goBack();
+  }, [tacResult]);
+
+  return (
+    <Container>
+      <Header />
+      {tacResult && (
+        <ScrollView contentContainerStyle={styles.page}>
+          <ContentTitle text="Verify your code" />
+          <Text type={{ textSize: 'SubHeadline' }} style={styles.text}>
+            A code has been sent to {phoneNumberToChange}. Please check your message and enter the code below
+          </Text>
+          <CodeEntry firstPart={`${tacResult.Part1}-`} />
+          <NewCode />
+        </ScrollView>
+      )}
+    </Container>
+  );
+}
+
+/** The customer types the second part of the code. It is checked as soon as it is whole. */
+function CodeEntry({ firstPart }: { firstPart: string }) {
+  const dispatch = useAppDispatch();
+  const { accent } = useTheme();
+  const [code, setCode] = useState('');
+
+  const change = (text: string) => {
+    // Whoever pastes the code pastes all of it.
+    const typed = (text.split(firstPart).at(-1) ?? '').trim();
+    setCode(typed);
+    if (typed.length === 4) void dispatch(verifyTacChangeNumber(typed));
+  };
+  return (
+    <View style={[styles.entry, { borderBottomColor: accent }]}>
+      <Glyph name="fa:lock" size={22} color={accent} />
+      <Text isBold type={{ textSize: 'BigHeadline' }}>
+        {firstPart}
+      </Text>
+      <TextInput
+        autoFocus
+        aria-label="Code"
+        placeholder="eg: 0000"
+        keyboardType="number-pad"
+        autoComplete="one-time-code"
+        value={code}
+        onChangeText={change}
+        style={styles.input}
+      />
+    </View>
+  );
+}
+
+function NewCode() {
+  const dispatch = useAppDispatch();
+  const { phoneNumberToChange, changeNumberInfo } = useDetails();
+  const [requests, setRequests] = useState(0);
+
+  const request = () => {
+    if (!phoneNumberToChange || !changeNumberInfo) return;
+    setRequests(requests + 1);
+    void dispatch(requestTacChangeNumber({ PhoneNumber: phoneNumberToChange, changeNumberInfo }));
+  };
+  return (
+    <View style={styles.newCode}>
+      <Text isBold type={{ textSize: 'SubHeadline' }}>
+        Didn't receive it?
+      </Text>
+      <NewCodeLink key={requests} onPress={() => void internetConnectionCheck(request)} />
+    </View>
+  );
+}
+
+/** The message has three minutes to arrive before another one can be asked for. */
+function NewCodeLink({ onPress }: { onPress: () => void }) {
+  const seconds = useCountDown(180);
+  if (seconds === 0) return <TextLink onPress={onPress}>Request new code</TextLink>;
+  return (
+    <Text role="timer" type={{ textSize: 'Description', textColor: 'grey' }} style={styles.waiting}>
+      Request new code in {seconds} seconds
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { padding: 20, paddingBottom: 40 },
+  text: { marginTop: 12, lineHeight: 22 },
+  entry: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    marginVertical: 28,
+    paddingBottom: 6,
+    borderBottomWidth: 2,
+  },
+  input: { flex: 1, minWidth: 0, height: 44, padding: 0, fontSize: 23, letterSpacing: 4 },
+  newCode: { alignItems: 'center' },
+  waiting: { padding: 8 },
+});

@@ -1,0 +1,22 @@
+import { act } from '@testing-library/react-native';
+
+import { navigate, type PlainRoute } from '@/navigation/routes';
+import { profilingData } from '@/store/accounts/accountUtils';
+import { getAccountMainV3v3, setCurrentAccount } from '@/store/accounts/details.requests';
+import { openScreen } from '@/testing/openScreen';
+
+/** Opens a screen that works on one account, as if the customer had chosen it from the list. */
+export async function openAccount(
+  name: PlainRoute,
+  accountNumber: string,
+  options: Parameters<typeof openScreen<'Home'>>[1] = { signedInAs: 'aina' },
+) {
+  const fresh = await openScreen('Home', options);
+  await fresh.store.dispatch(getAccountMainV3v3());
+  const cards = profilingData(fresh.store.getState().persist.cacheState.accounts.list_of_accounts);
+  const card = cards.find(({ billingAccountNumber }) => billingAccountNumber === accountNumber);
+  if (!card) throw new Error(`The customer has no account ${accountNumber}: see backend/model`);
+  setCurrentAccount(card);
+  await act(async () => navigate(name));
+  return fresh;
+}
