@@ -25,7 +25,7 @@ const form = ({ claims }: Person) =>
           maxlength="20" pattern="[A-Za-z0-9\\-]*" title="Letters, digits and hyphens" autocomplete="off"></label>`,
       )
       .join('')}
-    <button>Save</button></form>`,
+    <button class="main">Save</button></form>`,
   );
 
 /** The app says how it wants to be opened again. Any other address is not followed. */

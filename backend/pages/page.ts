@@ -11,7 +11,8 @@ export const page = (title: string, body: string) => `<!doctype html>
   h1 { font-size: 22px }
   button, .button { display: block; box-sizing: border-box; width: 100%; margin: 12px 0; padding: 14px 16px; border: 1px solid #e4e4e4;
     border-radius: 10px; background: #fff; font: inherit; text-align: left; color: inherit; cursor: pointer }
-  button:active { background: #fff8f2; border-color: #ff6624 }
+  button.main { border: 0; background: #ff6624; color: #fff; font-weight: bold; text-align: center }
+  button:active { border-color: #ff6624; opacity: .7 }
   small { display: block; color: #6b6b6b }
   label { display: block; margin: 16px 0 }
   input, select { display: block; box-sizing: border-box; width: 100%; padding: 10px; border: 1px solid #c4c4c4; border-radius: 8px; font: inherit }

@@ -5,12 +5,14 @@ type Untyped = Record<string, unknown> | undefined;
 /** The parameters of every route of the stack. A feature types those of its routes. */
 export interface StackParams {
   // Accounts, bills and mobile line orders
-  AccountScreen: Untyped;
-  AccountSummary: { baInfo?: unknown } | undefined;
-  Transactions: Untyped;
+  AccountScreen: undefined;
+  /** Shows the current account. */
+  AccountSummary: undefined;
+  Transactions: undefined;
   AccountEdit: undefined;
   AccountEditAddress: undefined;
-  AccountDetails: { test?: string } | undefined;
+  /** Shows the current service. "HomeScreen": on the way to its streaming apps. */
+  AccountDetails: { test?: string } | 'HomeScreen' | undefined;
   AccountTopup: Untyped;
   AccountAdd: { nonOwnerAccountNo?: string } | undefined;
   AccountVerify: undefined;
@@ -22,7 +24,8 @@ export interface StackParams {
   AccountAutopayIpay88: Untyped;
   Prihatin: Untyped;
   SetFavouriteAccount: Untyped;
-  ManageAutopay: Untyped;
+  /** How far the account is with autopay. */
+  ManageAutopay: string;
   changeSubscribePlan: Untyped;
   BillingProfileOtpVerifyCode: undefined;
   Receipt: Untyped;
@@ -62,7 +65,7 @@ export interface StackParams {
   ActivityDetailsDeviceAddonOrder: Untyped;
   ChangeAppointmentSelectDate: Untyped;
   // Pay
-  PayScreen: { deeplinkParam: boolean; fromHome: boolean } | undefined;
+  PayScreen: { deeplinkParam?: boolean; fromHome?: boolean } | undefined;
   PayNonOwnerVerificationScreen: Untyped;
   PayNonOwnerHistory: Untyped;
   // Support, bill summary and relocation
@@ -110,7 +113,7 @@ export interface StackParams {
   ChangePlanDetailAssessment: Untyped;
   // Inbox
   Inbox: undefined;
-  InboxDetails: Untyped;
+  InboxDetails: { campaignId: string } | undefined;
   // Mobile sign-up
   zelvoMobileMain: Untyped;
   PlanList: Untyped;
@@ -255,6 +258,24 @@ export function navigate<Name extends RouteName>(name: Name, ...[params]: Argume
   const isTab = (tabNames as string[]).includes(name);
   const [target, its] = isTab ? ['Tab', { screen: name }] : [name, params as object | undefined];
   navigationRef.dispatch(CommonActions.navigate(target, its, { pop: true }));
+}
+
+/** Screens that only the app itself opens. All that have to be told what to show are among them. */
+const innerRoutes: Record<Exclude<RouteName, PlainRoute>, true> & Partial<Record<RouteName, true>> = {
+  ManageAutopay: true,
+  PaymentGatewayIpay88Screen: true,
+  PaymentGatewayVemuScreen: true,
+  PaymentStatusScreen: true,
+  PdfView: true,
+  Relogin: true,
+  Secret: true,
+};
+
+/** Opens the screen that a campaign or a feed names. */
+export function openNamedRoute(name: string): void {
+  if (!navigationRef.isReady() || Object.hasOwn(innerRoutes, name)) return;
+  const names: string[] = [...tabNames, ...(navigationRef.getRootState()?.routeNames ?? [])];
+  if (names.includes(name)) navigate(name as PlainRoute);
 }
 
 /** Closes every screen that lies over the bottom tabs. */

@@ -7,19 +7,30 @@ import { AccountVerify } from '@/screens/account/add/AccountVerify';
 import { Edit } from '@/screens/account/edit/Edit';
 import { EditAddress } from '@/screens/account/edit/EditAddress';
 import { OtpVerifyCode } from '@/screens/account/edit/OtpVerifyCode';
+import { Summary } from '@/screens/account/Summary';
+import { SwipeableTab } from '@/screens/account/SwipeableTab';
+import { AccountDetails } from '@/screens/account/service/AccountDetails';
 import { ComingSoon } from '@/screens/core/ComingSoon';
 import { DeepLinkPark } from '@/screens/core/DeepLinkPark';
 import { Home } from '@/screens/core/Home';
 import { PdfView } from '@/screens/core/PdfView';
+import { Inbox } from '@/screens/inbox/Inbox';
+import { InboxDetails } from '@/screens/inbox/InboxDetails';
+import { GetStarted } from '@/screens/login/GetStarted';
+import { LoginSelection } from '@/screens/login/LoginSelection';
+import { ProfileValidation } from '@/screens/login/ProfileValidation';
+import { ReloginScreen } from '@/screens/login/ReloginScreen';
+import { ValidationTip } from '@/screens/login/ValidationTip';
+import { About } from '@/screens/profile/About';
 import { Profile } from '@/screens/profile/Profile';
+import { Secret } from '@/screens/profile/Secret';
+import { Selfio } from '@/screens/profile/Selfio';
+import { SetQuickLinks } from '@/screens/profile/SetQuickLinks';
 
 /** Routes whose feature is not built yet: they open the page that says so. This list only shrinks. */
 const comingSoon = [
   // Accounts, bills and mobile line orders
-  'AccountScreen',
-  'AccountSummary',
   'Transactions',
-  'AccountDetails',
   'AccountTopup',
   'BillingHistoryDetails',
   'AccountChangePlan',
@@ -100,27 +111,14 @@ const comingSoon = [
   'PersonalizedRewardsStory',
   'FilterTransactionCalendar',
   'MyRewardsFilter',
-  // Profile and sign-in
-  'About',
-  'ProfileValidation',
-  'ValidationTip',
-  'Login',
-  'Relogin',
-  'SetQuickLinks',
-  'Selfio',
   // Diagnostics and home plan assessment
-  'Secret',
   'SelectService',
   'ChangePlanListAssessment',
   'ChangePlanDetailAssessment',
-  // Inbox
-  'Inbox',
-  'InboxDetails',
   // Mobile sign-up
   'zelvoMobileMain',
   'PlanList',
   'PlanDetails',
-  'GetStarted',
   'TypeOfPurchase',
   'OstraNewStackWeb',
   'ManagePlanOstra',
@@ -234,12 +232,26 @@ type Built = Exclude<keyof StackParams, (typeof comingSoon)[number]>;
 
 /** Each screen's module is evaluated when its route is first opened. */
 const built: Record<Built, () => ComponentType> = {
+  AccountScreen: () => SwipeableTab,
+  AccountSummary: () => Summary,
+  AccountDetails: () => AccountDetails,
   AccountEdit: () => Edit,
   AccountEditAddress: () => EditAddress,
   BillingProfileOtpVerifyCode: () => OtpVerifyCode,
   AccountAdd: () => AccountAdd,
   AccountVerify: () => AccountVerify,
   AccountSuccess: () => AccountSuccess,
+  About: () => About,
+  ProfileValidation: () => ProfileValidation,
+  ValidationTip: () => ValidationTip,
+  Login: () => LoginSelection,
+  Relogin: () => ReloginScreen,
+  SetQuickLinks: () => SetQuickLinks,
+  Selfio: () => Selfio,
+  Secret: () => Secret,
+  Inbox: () => Inbox,
+  InboxDetails: () => InboxDetails,
+  GetStarted: () => GetStarted,
   DeepLinkPark: () => DeepLinkPark,
   PdfView: () => PdfView,
 };
@@ -252,7 +264,7 @@ export const screens: Record<string, () => ComponentType> = {
 /** The screens of the bottom tabs, in their order. */
 export const tabs: Record<keyof TabParams, () => ComponentType> = {
   Home: () => Home,
-  Account: () => ComingSoon,
+  Account: () => SwipeableTab,
   Support: () => ComingSoon,
   Profile: () => Profile,
 };

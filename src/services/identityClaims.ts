@@ -29,13 +29,13 @@ const nricTypes = new Map<unknown, string>([
   ['MY_PR', 'MyPr'],
 ]);
 
-const organisationOf = ({ organisation_type, organisation_reg_number }: IdentityUserInfo) => ({
+export const organisationOf = ({ organisation_type, organisation_reg_number }: IdentityUserInfo) => ({
   idType: organisation_type === 'BUSINESS' ? 'Business Registration Number' : 'Company without BRN',
   idValue: organisation_reg_number,
 });
 
 /** Numbers of the armed forces and the police have no groups. */
-function cardOf({ national_id_number, national_id_type }: IdentityUserInfo) {
+export function cardOf({ national_id_number, national_id_type }: IdentityUserInfo) {
   const idType = cardTypes.get(national_id_type);
   return idType
     ? { idType, idValue: national_id_number }

@@ -1,0 +1,4 @@
+import { requestTrackingPermissionsAsync } from 'expo-tracking-transparency';
+
+/** Whether the customer lets the app track them. The system asks only while they have not answered yet. */
+export const askForTracking = async (): Promise<boolean> => (await requestTrackingPermissionsAsync()).granted;

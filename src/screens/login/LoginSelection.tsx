@@ -1,0 +1,111 @@
+import { useEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
+
+import { ButtonGradient } from '@/components/ButtonGradient';
+import { Container } from '@/components/Container';
+import { Illustration } from '@/components/Illustration';
+import { IconButton } from '@/components/icons';
+import { Link } from '@/components/inlineText';
+import { RadioButtonBox } from '@/components/RadioButton';
+import { ScrollView } from '@/components/ScrollView';
+import { Text } from '@/components/Text';
+import { Touchable } from '@/components/Touchable';
+import { useTheme } from '@/components/useTheme';
+import { goBack, navigate } from '@/navigation/routes';
+import { openMobileApp } from '@/screens/login/openMobileApp';
+import { dialogBoxList, internetConnectionCheck } from '@/store/dialogBoxList';
+import { switchUserType, type UserType } from '@/store/persist/profile';
+import { loginAction } from '@/store/persist/profile.signIn';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+
+const accountTypes = [
+  { type: 'personal', name: 'Personal', accountType: 'CONSUMER' },
+  { type: 'business', name: 'Business', accountType: 'BUSINESS' },
+] as const;
+
+/** Lets a guest choose the account type before the identity provider's page opens. */
+export function LoginSelection() {
+  const dispatch = useAppDispatch();
+  const { accent, userType } = useTheme();
+  const [chosen, setChosen] = useState<UserType>();
+  const [wasPressed, setWasPressed] = useState(false);
+  useLeaveWhenSignedIn();
+
+  const choose = (type: UserType, accountType: string) =>
+    dialogBoxList(
+      'CHANGE_ACCOUNT_TYPE_CONFIRM',
+      () => {
+        setChosen(type);
+        dispatch(switchUserType(type));
+      },
+      { accountType },
+    );
+  const signIn = () => void internetConnectionCheck(() => dispatch(loginAction('', userType)));
+  const signInAsChosen = () => {
+    setWasPressed(true);
+    if (chosen) signIn();
+  };
+
+  return (
+    <Container>
+      <View style={{ alignItems: 'flex-start', paddingHorizontal: 20, paddingVertical: 8 }}>
+        <IconButton label="Close" glyph="fa:times" glyphSize={35} color={accent} onPress={() => navigate('Home')} />
+      </View>
+      <ScrollView
+        contentContainerStyle={{ flexGrow: 1, justifyContent: 'center', alignItems: 'center', gap: 20, padding: 20 }}
+      >
+        <Illustration name="ionic:people" />
+        <View style={{ alignItems: 'center', gap: 8 }}>
+          <Text role="heading" isBold type={{ textSize: 'Headline' }}>
+            Tell us your account type
+          </Text>
+          <Text type={{ textSize: 'Description' }} style={{ textAlign: 'center', lineHeight: 20 }}>
+            {'Which type of account would you like\nto access with DoDirad?'}
+          </Text>
+        </View>
+        <View role="radiogroup" style={{ flexDirection: 'row' }}>
+          {accountTypes.map(({ type, name, accountType }) => (
+            <RadioButtonBox
+              key={type}
+              name={name}
+              isBold
+              isSelected={chosen === type}
+              borderColor={accent}
+              onPress={() => choose(type, accountType)}
+            />
+          ))}
+        </View>
+        {wasPressed && !chosen && (
+          <Text role="alert" type={{ textSize: 'Description', textColor: 'red' }}>
+            Please select account type
+          </Text>
+        )}
+        <Text type={{ textSize: 'Description2', textColor: 'grey' }} style={{ textAlign: 'center', lineHeight: 18 }}>
+          Starting from 28 November 2023, all new Zelvo Mobile users can go to{' '}
+          <Link onPress={() => void openMobileApp()}>Zelvo Mobile Postpaid</Link> app to manage your account.
+        </Text>
+        <ButtonGradient onPress={signInAsChosen}>BRING ME TO LOGIN</ButtonGradient>
+        <View style={{ flexDirection: 'row', alignItems: 'center', gap: 6 }}>
+          <Text isBold type={{ textSize: 'Description' }}>
+            New to DoDirad?
+          </Text>
+          <Touchable hitSlop={12} onPress={signIn}>
+            <Text isBold type={{ textSize: 'Description', textColor: 'userTypeMainColor' }}>
+              REGISTER NOW
+            </Text>
+          </Touchable>
+        </View>
+      </ScrollView>
+    </Container>
+  );
+}
+
+/** Whoever has an ID has nothing to do here, and neither has a customer who has just signed in without one. */
+function useLeaveWhenSignedIn() {
+  const { idValue, token } = useAppSelector((state) => state.persist.profile);
+  const tokenAtStart = useRef(token);
+
+  useEffect(() => {
+    if (idValue || (token && !tokenAtStart.current)) goBack();
+  }, [idValue, token]);
+}

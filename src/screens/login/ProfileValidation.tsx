@@ -1,0 +1,110 @@
+import { useState } from 'react';
+import { KeyboardAvoidingView, View } from 'react-native';
+
+import { BottomActionButton } from '@/components/BottomActionButton';
+import { CommonPage } from '@/components/CommonPage';
+import { Container } from '@/components/Container';
+import { CustomTextBox } from '@/components/CustomTextBox';
+import { Close } from '@/components/icons';
+import { Link } from '@/components/inlineText';
+import { PickerComponent } from '@/components/PickerComponent';
+import { ScrollView } from '@/components/ScrollView';
+import { Text } from '@/components/Text';
+import { TextLink } from '@/components/TextLink';
+import { useTheme } from '@/components/useTheme';
+import { goBack, navigate } from '@/navigation/routes';
+import { appMetrics } from '@/platform/appMetrics';
+import { serviceDetails } from '@/screens/login/serviceDetails';
+import { logEvent } from '@/store/analytics/firebase.requests';
+import { internetConnectionCheck } from '@/store/dialogBoxList';
+import { loginSB } from '@/store/persist/profile.backEnd';
+import { openChatbot } from '@/store/persist/profile.links';
+import { validateServiceNo } from '@/store/persist/profile.requests';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { idTypeLabel } from '@/utils/idTypeLabel';
+
+/** Customers prove here that the services found for their ID are theirs. */
+export function ProfileValidation() {
+  const dispatch = useAppDispatch();
+  const hasFailed = useAppSelector((state) => state.persist.profile.hasValidationError);
+  return (
+    <Container>
+      <View style={{ alignItems: 'flex-start', paddingHorizontal: 20, paddingVertical: 12 }}>
+        <Close />
+      </View>
+      {hasFailed ? <CommonPage type="Layout" onPressCallApiAgain={() => dispatch(loginSB())} /> : <Validation />}
+    </Container>
+  );
+}
+
+const kinds = serviceDetails.map(({ kind }) => ({ label: kind, value: kind }));
+
+function Validation() {
+  const dispatch = useAppDispatch();
+  const [text, setText] = useState('');
+  const [index, setIndex] = useState(0);
+  const { kind, hint, link } = serviceDetails[index] ?? serviceDetails[0];
+  const detail = text.replace(/\s/g, '');
+
+  const validate = () => {
+    void internetConnectionCheck(() => void dispatch(validateServiceNo(detail)));
+    logEvent('A73');
+    logEvent('MP19');
+  };
+  return (
+    <KeyboardAvoidingView behavior={appMetrics.isIos ? 'padding' : undefined} style={{ flex: 1 }}>
+      <ScrollView contentContainerStyle={{ paddingHorizontal: 20, paddingBottom: 24 }}>
+        <Heading>Confirm your ID</Heading>
+        <Text type={{ textSize: 'Description' }} style={{ lineHeight: 20 }}>
+          For security purposes, kindly ensure that your registered ID below matches your service details.
+        </Text>
+        <RegisteredId />
+        <Heading>Enter your service details</Heading>
+        <Text isBold type={{ textSize: 'Reference', textColor: 'grey' }}>
+          SELECTION
+        </Text>
+        <PickerComponent
+          aria-label="Selection"
+          data={kinds}
+          selectedValue={kind}
+          onValueChange={(_kind, at) => setIndex(at)}
+        />
+        <View style={{ marginTop: 16 }}>
+          <CustomTextBox placeholder={hint} textBoxValue={text} onChangeText={setText} mandatoryTextBox={false} />
+        </View>
+        <View style={{ alignItems: 'flex-end' }}>
+          <TextLink onPress={() => navigate('ValidationTip', { selection: kind })}>{link}</TextLink>
+        </View>
+        <TextLink onPress={goBack}>I don't have any zelvo account</TextLink>
+      </ScrollView>
+      <BottomActionButton content="VALIDATE" isInactive={text.length < 5 || !detail} onPress={validate} />
+    </KeyboardAvoidingView>
+  );
+}
+
+function RegisteredId() {
+  const { colors } = useTheme();
+  const { idType, idValue } = useAppSelector((state) => state.persist.profile);
+  return (
+    <View style={{ gap: 4, marginTop: 20, marginBottom: 12 }}>
+      <Text isBold type={{ textSize: 'Description', textColor: 'grey' }}>
+        {idTypeLabel(idType)}
+      </Text>
+      <Text isBold style={{ fontSize: 25, color: colors.color4 }}>
+        {idValue}
+      </Text>
+      <Text type={{ textSize: 'Description', textColor: 'grey' }}>
+        Not yours?{' '}
+        <Link onPress={() => void openChatbot()} style={{ color: '#FF6600' }}>
+          Chat with us
+        </Link>
+      </Text>
+    </View>
+  );
+}
+
+const Heading = ({ children }: { children: string }) => (
+  <Text role="heading" isBold type={{ textSize: 'Headline' }} style={{ marginTop: 12, marginBottom: 8 }}>
+    {children}
+  </Text>
+);

@@ -1,0 +1,78 @@
+import { View } from 'react-native';
+
+import { ButtonGradient } from '@/components/ButtonGradient';
+import { ArrowRight } from '@/components/icons';
+import { StatusTag } from '@/components/StatusTag';
+import { Text } from '@/components/Text';
+import { Touchable } from '@/components/Touchable';
+import { useTheme } from '@/components/useTheme';
+import { navigate } from '@/navigation/routes';
+import { appMetrics, dense } from '@/platform/appMetrics';
+import { pickPhoto } from '@/platform/photoLibrary';
+import { Avatar } from '@/screens/profile/Avatar';
+import { logEvent } from '@/store/analytics/firebase.requests';
+import { internetConnectionCheck } from '@/store/dialogBoxList';
+import { setHeaderImage } from '@/store/persist/profile';
+import { openIdaasDashboardFromProfilev2 } from '@/store/persist/profile.identity';
+import { loginAction } from '@/store/persist/profile.signIn';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { avatarUrl } from '@/utils/avatarUrl';
+
+/** Who is signed in, and the next step towards a confirmed identity. */
+export function ProfileHeader() {
+  const dispatch = useAppDispatch();
+  const { colors } = useTheme();
+  const { token, nickname, email, idaasData } = useAppSelector((state) => state.persist.profile);
+
+  const changePicture = async () => {
+    const photo = await pickPhoto();
+    // The folder of an iOS app moves with each update: only the name of the file stays.
+    if (photo) dispatch(setHeaderImage(appMetrics.isIos ? photo.slice(photo.lastIndexOf('/') + 1) : photo));
+  };
+
+  return (
+    <View style={{ flexDirection: 'row', alignItems: 'center', gap: 16, minHeight: 56 }}>
+      <Touchable aria-label="Change picture" hitSlop={8} onPress={changePicture}>
+        <Avatar address={idaasData?.picture || avatarUrl(email)} size={48} />
+      </Touchable>
+      <View style={{ flex: 1, alignItems: 'flex-start', gap: 4 }}>
+        {token && (
+          <Text isBold type={{ textSize: 'Header' }} numberOfLines={1} style={{ color: colors.color5 }}>
+            {nickname}
+          </Text>
+        )}
+        <IdentityLine />
+      </View>
+      {token && (
+        <ButtonGradient type="CircleSmall" aria-label="My profile" hitSlop={10} onPress={() => navigate('Selfio')}>
+          <ArrowRight size={dense(24, 26)} />
+        </ButtonGradient>
+      )}
+    </View>
+  );
+}
+
+function IdentityLine() {
+  const dispatch = useAppDispatch();
+  const { token, idValue, isValidated, userType } = useAppSelector((state) => state.persist.profile);
+
+  const validate = () => {
+    navigate('ProfileValidation');
+    logEvent('MP17');
+  };
+  const updateId = () => void internetConnectionCheck(() => void dispatch(openIdaasDashboardFromProfilev2(userType)));
+
+  if (isValidated) return <StatusTag status="Verified" />;
+  const [caption, onPress] = !token
+    ? (['Login Now', () => dispatch(loginAction('', userType))] as const)
+    : idValue
+      ? (['Validate My Service', validate] as const)
+      : (['Update My ID', updateId] as const);
+  return (
+    <Touchable hitSlop={{ top: 4, bottom: 14, left: 10, right: 10 }} onPress={onPress}>
+      <Text isBold type={{ textSize: 'Description', textColor: 'userTypeColor' }}>
+        {caption}
+      </Text>
+    </Touchable>
+  );
+}

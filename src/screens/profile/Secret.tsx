@@ -1,0 +1,79 @@
+import { setStringAsync } from 'expo-clipboard';
+import { useEffect } from 'react';
+
+import { Container } from '@/components/Container';
+import { Glyph } from '@/components/Glyph';
+import { Header } from '@/components/Header';
+import { ScrollView } from '@/components/ScrollView';
+import { Text } from '@/components/Text';
+import { Touchable } from '@/components/Touchable';
+import { useTheme } from '@/components/useTheme';
+import { navigate } from '@/navigation/routes';
+import { getDeviceInfo } from '@/store/persist/deviceInfo.requests';
+import { showAlert } from '@/store/showAlert';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+
+/** Facts that the support team asks customers for. */
+export function Secret() {
+  const dispatch = useAppDispatch();
+  const { colors } = useTheme();
+  const expiry = useAppSelector((state) => state.persist.profile.accessTokenExpirationDate);
+  const { playerId } = useAppSelector((state) => state.persist.notification);
+  const device = useAppSelector((state) => state.persist.deviceInfo.deviceInfo);
+
+  useEffect(() => void dispatch(getDeviceInfo()), [dispatch]);
+
+  const facts = {
+    'Token Expiration Date': expiry ?? '',
+    'Notification Player ID': playerId,
+    'Device Model': device ? `${device.deviceModel}, ${device.systemVersion}` : '',
+  };
+  return (
+    <Container>
+      <Header isSolid />
+      <ScrollView contentContainerStyle={{ padding: 20 }}>
+        <Text role="heading" isBold type={{ textSize: 'Headline' }} style={{ marginBottom: 12 }}>
+          $3CR3T !NF0
+        </Text>
+        {Object.entries(facts).map(([name, value]) => (
+          <Touchable
+            key={name}
+            aria-label={`Copy ${name}`}
+            onPress={() => void copy(value)}
+            style={{
+              gap: 4,
+              paddingVertical: 14,
+              borderBottomWidth: 1,
+              borderBottomColor: colors.horizontalLineColor2,
+            }}
+          >
+            <Text type={{ textSize: 'Description', textColor: 'grey' }}>{name}</Text>
+            <Text isBold type={{ textSize: 'Description' }}>
+              {value || '-'}
+            </Text>
+          </Touchable>
+        ))}
+        <ListBasicGeneral title="Change Plan List" onPress={() => navigate('SelectService')} />
+      </ScrollView>
+    </Container>
+  );
+}
+
+const copy = (text: string) =>
+  setStringAsync(text).then(
+    (isCopied) => showAlert(isCopied ? 'Copied to clipboard!' : 'Failed to copy'),
+    () => showAlert('Failed to copy'),
+  );
+
+function ListBasicGeneral({ title, onPress }: { title: string; onPress: () => void }) {
+  const { strong } = useTheme();
+  return (
+    <Touchable onPress={onPress} style={{ flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 56 }}>
+      <Glyph name="ionic:file-tray-stacked-outline" />
+      <Text isBold type={{ textSize: 'Description' }} style={{ flex: 1 }}>
+        {title}
+      </Text>
+      <Glyph name="fa:angle-right" color={strong} />
+    </Touchable>
+  );
+}

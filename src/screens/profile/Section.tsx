@@ -1,0 +1,18 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { Text } from '@/components/Text';
+
+/** A headed part of the Profile tab. */
+export const Section = ({ title, children }: { title: ReactNode; children: ReactNode }) => (
+  <View style={{ marginTop: 28 }}>
+    {typeof title === 'string' ? <SectionTitle>{title}</SectionTitle> : title}
+    {children}
+  </View>
+);
+
+export const SectionTitle = ({ children }: { children: string }) => (
+  <Text role="heading" isBold type={{ textSize: 'Header' }} style={{ marginBottom: 6 }}>
+    {children}
+  </Text>
+);

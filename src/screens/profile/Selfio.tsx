@@ -1,0 +1,91 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { BottomGradientButton } from '@/components/BottomGradientButton';
+import { Container } from '@/components/Container';
+import { Header } from '@/components/Header';
+import { ScrollView } from '@/components/ScrollView';
+import { StatusTag } from '@/components/StatusTag';
+import { Text } from '@/components/Text';
+import { useTheme } from '@/components/useTheme';
+import { Avatar } from '@/screens/profile/Avatar';
+import { Section } from '@/screens/profile/Section';
+import { cardOf, organisationOf } from '@/services/identityClaims';
+import { openIdaasDashboardFromProfilev2 } from '@/store/persist/profile.identity';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { avatarUrl } from '@/utils/avatarUrl';
+
+/** What the identity provider knows of the customer, and the way to change it. */
+export function Selfio() {
+  const dispatch = useAppDispatch();
+  const { nickname, name, email, userType, idaasData } = useAppSelector((state) => state.persist.profile);
+  const claims = idaasData ?? {};
+  return (
+    <Container>
+      <Header />
+      <ScrollView isTheme contentContainerStyle={{ padding: 20, paddingTop: 8 }}>
+        <View style={{ flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' }}>
+          <View style={{ gap: 4 }}>
+            <Text role="heading" isBold type={{ textSize: 'Headline' }}>
+              My Selfio Profile
+            </Text>
+            <Text type={{ textSize: 'Description', textColor: 'grey' }}>Edit your profile here</Text>
+          </View>
+          <Avatar address={claims.picture || avatarUrl()} size={58} />
+        </View>
+        <Section title="Profile">
+          <Fact label="Nickname" value={nickname} />
+          <Fact label="Full name" value={name} />
+          <Fact label="Email" value={email ?? ' '}>
+            {claims.email_verified && <StatusTag status="Verified" />}
+          </Fact>
+          <Fact label="Mobile Number" value={claims.phone_number}>
+            {claims.phone_number && <StatusTag status="Verified" />}
+          </Fact>
+        </Section>
+        <Section title="Consumer">
+          <Fact label="ID" value={cardOf(claims).idValue} />
+          <Fact label="Passport" value={claims.passport_number} />
+        </Section>
+        <Section title="Organisation">
+          <Fact
+            label={claims.organisation_reg_number ? organisationOf(claims).idType : 'Organisation ID'}
+            value={claims.organisation_reg_number}
+          />
+        </Section>
+      </ScrollView>
+      <BottomGradientButton
+        title="Edit Profile"
+        onPress={() => void dispatch(openIdaasDashboardFromProfilev2(userType))}
+        style={{ paddingHorizontal: 20, paddingVertical: 8 }}
+      />
+    </Container>
+  );
+}
+
+function Fact({ label, value, children }: { label: string; value?: string | null; children?: ReactNode }) {
+  const { colors } = useTheme();
+  return (
+    <View
+      style={{
+        flexDirection: 'row',
+        gap: 16,
+        paddingVertical: 14,
+        borderBottomWidth: 0.5,
+        borderBottomColor: colors.horizontalLineColor2,
+      }}
+    >
+      <Text type={{ textSize: 'Description', textColor: 'grey' }}>{label}</Text>
+      <View style={{ flex: 1, alignItems: 'flex-end', gap: 6 }}>
+        <Text
+          selectable
+          type={{ textSize: 'Description', textColor: value ? undefined : 'grey' }}
+          style={{ textAlign: 'right' }}
+        >
+          {value || 'Click edit profile to add now'}
+        </Text>
+        <View style={{ flexDirection: 'row', marginRight: -5 }}>{children}</View>
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,25 @@
+import { profileApi, type QuickLink } from '@/services/api/profileApi';
+import {
+  getQuickLinksFailed,
+  getQuickLinksStarted,
+  getQuickLinksSuccess,
+  setQuickLinksFailed,
+  setQuickLinksStarted,
+  setQuickLinksSuccess,
+} from '@/store/persist/quickLinks';
+import { request } from '@/store/request';
+
+/** All links that the customer can choose from, the chosen ones first. */
+export const getQuickLinks = request({
+  start: getQuickLinksStarted,
+  send: () => profileApi.getQuickLinks(),
+  done: ({ response }) => getQuickLinksSuccess(response),
+  failed: getQuickLinksFailed,
+});
+
+export const setQuickLinks = request({
+  start: setQuickLinksStarted,
+  send: (links: QuickLink[]) => profileApi.setQuickLinks({ links }),
+  done: (_answer, links) => setQuickLinksSuccess(links),
+  failed: setQuickLinksFailed,
+});
