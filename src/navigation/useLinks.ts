@@ -4,9 +4,10 @@ import { describeLink, isOwnLink, openLink } from '@/navigation/openLink';
 import { navigationRef } from '@/navigation/routes';
 import { getLaunchLink, onLink } from '@/platform/links';
 import { logEvent } from '@/store/analytics/firebase.requests';
-import { setDeepLinkData } from '@/store/deeplink';
+import { type LinkingTable, setDeepLinkData } from '@/store/deeplink';
 import { getDeepLink } from '@/store/deeplink.requests';
-import { useAppDispatch, useAppSelector } from '@/store/store';
+import { getStore } from '@/store/getStore';
+import { useAppDispatch } from '@/store/store';
 
 /** A slow network does not keep the app closed for longer. */
 const LONGEST_WAIT_MS = 10_000;
@@ -22,24 +23,28 @@ export function useLinks() {
   const [link, setLink] = useState<string>();
   const [isLaunching, setIsLaunching] = useState(false);
 
-  // Every fetch empties the table first; when it fails, the last good one still serves.
-  const latest = useAppSelector((state) => state.deeplink.deepLinkConfig);
-  const [table, setTable] = useState(latest);
-  if (latest && latest !== table) setTable(latest);
+  // The last good one: every fetch empties the table of the state first, and may fail then.
+  const [table, setTable] = useState<LinkingTable>();
 
   useEffect(() => {
+    async function fetchTable() {
+      await dispatch(getDeepLink());
+      const { deepLinkConfig } = getStore().getState().deeplink;
+      if (deepLinkConfig) setTable(deepLinkConfig);
+    }
+
     async function launch() {
       const launchLink = await getLaunchLink();
-      const isLaunchedByLink = launchLink && isOwnLink(launchLink);
-      if (isLaunchedByLink) {
-        log(launchLink);
-        setIsLaunching(true);
-        setTimeout(setIsLaunching, LONGEST_WAIT_MS, false);
-        await dispatch(getDeepLink());
-      }
-      await dispatch(getDeepLink());
+      if (!launchLink || !isOwnLink(launchLink)) return fetchTable();
+
+      log(launchLink);
+      setIsLaunching(true);
+      const limit = setTimeout(setIsLaunching, LONGEST_WAIT_MS, false);
+      await fetchTable();
+      await fetchTable();
+      clearTimeout(limit);
       setIsLaunching(false);
-      if (isLaunchedByLink) setLink(launchLink);
+      setLink(launchLink);
     }
     void launch();
 

@@ -21,4 +21,5 @@ export const getDeepLink = request({
   test: ({ response }) => Array.isArray(response),
   done: ({ response }) => getDeepLinkSuccess(linkingTable(response)),
   failed: () => getDeepLinkFailed(),
+  isPublic: true,
 });

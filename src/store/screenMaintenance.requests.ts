@@ -8,6 +8,7 @@ const fetchEntries = request({
   send: () => maintenanceApi.checkScreenMaintenance(),
   test: ({ response }) => Array.isArray(response),
   done: ({ response }) => checkScreenSuccess(response),
+  isPublic: true,
 });
 
 /** Asks which features are under maintenance. After a failure the last list stands. */

@@ -14,6 +14,9 @@ const SYSTEM_SIZE = 160;
 /** The frames at which a signal leaves the mark. */
 const signals = [8, 24, 40];
 
+/** Time passed and way made. The native driver knows no easing between two values, only points on the way. */
+const slowing = [0, 0.2, 0.4, 0.6, 0.8, 1].map((at) => [at, 1 - (1 - at) ** 3] as const);
+
 /** Goes on from the system's own splash: the mark grows a little and sends out signals, then the name appears. */
 export function Splashscreen() {
   const { width } = useWindowDimensions();
@@ -31,12 +34,12 @@ export function Splashscreen() {
     return () => clearTimeout(timer);
   }, [frame]);
 
+  /** From one value to the other between two frames, slower towards the end. */
   const during = (start: number, end: number, from: number, to: number) =>
     frame.interpolate({
-      inputRange: [start, end],
-      outputRange: [from, to],
+      inputRange: slowing.map(([at]) => start + at * (end - start)),
+      outputRange: slowing.map(([, way]) => from + way * (to - from)),
       extrapolate: 'clamp',
-      easing: Easing.out(Easing.cubic),
     });
 
   return (
@@ -53,7 +56,7 @@ export function Splashscreen() {
             borderWidth: 2,
             borderColor: brandColors.orange,
             opacity: during(start, start + 50, 0.5, 0),
-            transform: [{ scale: during(start, start + 50, 1, 3.2) }],
+            transform: [{ scale: during(start, start + 50, 0.8, 3.2) }],
           }}
         />
       ))}
