@@ -42,8 +42,8 @@ export const press = (page: Page, button: string) => page.getByRole('button', { 
 export const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
 
 /** Opens the app, or closes it and opens it again, and gets past the splash and the tutorial of the first start. */
-export async function start(page: Page): Promise<void> {
-  await page.goto('/');
+export async function start(page: Page, address = '/'): Promise<void> {
+  await page.goto(address);
   await page.locator('#root div').first().waitFor();
   await page.clock.fastForward(5000);
   const tutorial = page.getByRole('button', { name: 'START HERE' });

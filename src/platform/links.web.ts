@@ -2,4 +2,13 @@
 
 export const getLaunchLink = async (): Promise<string | null> => new URLSearchParams(location.search).get('link');
 
-export const onLink = (_handle: (link: string) => void) => ({ remove: () => undefined });
+const followers = new Set<(link: string) => void>();
+
+export function onLink(handle: (link: string) => void) {
+  followers.add(handle);
+  return { remove: () => void followers.delete(handle) };
+}
+
+export async function followLink(link: string): Promise<void> {
+  for (const handle of followers) handle(link);
+}
