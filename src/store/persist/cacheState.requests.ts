@@ -2,9 +2,13 @@ import { API } from '@/config/api';
 import { getStore } from '@/store/getStore';
 import { nowSeconds } from '@/utils/dates';
 
+/** Stamps were kept in milliseconds once. No later second is as large. */
+const toSeconds = (stamp: number) => (stamp > 100_000_000_000 ? stamp / 1000 : stamp);
+
 /** Whether a cached list may be shown without asking the back end again. */
-export function isCacheValid(kind: 'account_list' | 'activity_list'): boolean {
-  const { accounts, activities } = getStore().getState().persist.cacheState;
-  const { cacheTime } = { account_list: accounts, activity_list: activities }[kind];
-  return nowSeconds() - cacheTime < API.cachePeriod;
+export function isCacheValid(kind: 'account_list' | 'activity_list' | 'offer'): boolean {
+  const { cacheState, greetings } = getStore().getState().persist;
+  const { accounts, activities } = cacheState;
+  const { cacheTime = 0 } = { account_list: accounts, activity_list: activities, offer: greetings.offer }[kind];
+  return nowSeconds() - toSeconds(cacheTime) < API.cachePeriod;
 }
