@@ -1,3 +1,8 @@
+import Feather from '@expo/vector-icons/Feather';
+import FontAwesome from '@expo/vector-icons/FontAwesome';
+import Ionicons from '@expo/vector-icons/Ionicons';
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import Octicons from '@expo/vector-icons/Octicons';
 import { DMSans_400Regular } from '@expo-google-fonts/dm-sans/400Regular';
 import { HankenGrotesk_700Bold } from '@expo-google-fonts/hanken-grotesk/700Bold';
 import { Lato_400Regular } from '@expo-google-fonts/lato/400Regular';
@@ -15,4 +20,10 @@ export const fonts = {
   // What Android calls the same one.
   DM_Sans_Regular: DMSans_400Regular,
   'HKGroteskWide-Bold': HankenGrotesk_700Bold,
+  // A browser asks for all typefaces again whenever one is added: these don't wait for their first glyph.
+  ...Feather.font,
+  ...FontAwesome.font,
+  ...Ionicons.font,
+  ...MaterialIcons.font,
+  ...Octicons.font,
 };

@@ -12,6 +12,8 @@ jest.mock('@/platform/secureStorage', () => {
     removeItem: async (name: string) => void kept.delete(name),
   };
 });
+jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'));
+jest.mock('react-native-reanimated', () => require('react-native-reanimated/mock'));
 jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default);
 // Glyphs are drawn at once, not after their font has arrived.
 jest.mock('expo-font', () => ({ ...jest.requireActual('expo-font'), isLoaded: () => true }));

@@ -1,0 +1,50 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { SortableGridProps } from 'react-native-sortables';
+
+import { endpoints } from '@/config/endpoints';
+import type { QuickLink } from '@/services/api/profileApi';
+import { openScreen } from '@/testing/openScreen';
+
+let list: SortableGridProps<QuickLink>;
+jest.mock('react-native-sortables', () => ({
+  Grid: (props: SortableGridProps<QuickLink>) => {
+    list = props;
+    const { createElement, Fragment } = jest.requireActual('react');
+    return props.data.map((item, index) =>
+      createElement(Fragment, { key: item.title }, props.renderItem({ item, index })),
+    );
+  },
+}));
+
+function drag(fromIndex: number, toIndex: number) {
+  const data = [...list.data];
+  data.splice(toIndex, 0, ...data.splice(fromIndex, 1));
+  list.onDragEnd?.({ fromIndex, toIndex, data, key: '', indexToKey: [], keyToIndex: {} });
+}
+
+async function leave() {
+  fireEvent.press(screen.getByRole('button', { name: 'Back' }));
+  await waitFor(() => expect(screen.queryByText('Customize Quick Links')).toBeNull());
+}
+
+test('saves the first four links in their new order', async () => {
+  const { gateway, store } = await openScreen('SetQuickLinks', { signedInAs: 'aina' });
+  await screen.findByText('Internet Usage');
+  await act(async () => drag(5, 0));
+  await leave();
+
+  const first = ['Internet Usage', 'Pay Bills', 'Notifications', 'Fixora'].map((title) => ({ title }));
+  expect(store.getState().persist.quickLinks.list_of_link).toEqual(first);
+  expect(gateway.operator.personOf('aina')?.quickLinks.slice(0, 4)).toEqual(first);
+});
+
+test('saves nothing when nothing could be moved', async () => {
+  const { gateway } = await openScreen('SetQuickLinks', {
+    signedInAs: 'aina',
+    prepare: ({ plan }) => plan(endpoints.quickLinksSettings, { isCut: true }),
+  });
+  expect(await screen.findByText(/Error retrieving quicklinks/)).toBeTruthy();
+  await leave();
+  const asked = gateway.requests.filter(({ path }) => endpoints.quickLinksSettings.endsWith(path));
+  expect(asked.map(({ method }) => method)).toEqual(['GET']);
+});
