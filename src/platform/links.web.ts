@@ -2,13 +2,14 @@
 
 export const getLaunchLink = async (): Promise<string | null> => new URLSearchParams(location.search).get('link');
 
-const followers = new Set<(link: string) => void>();
+const listeners = new Set<(link: string) => void>();
 
 export function onLink(handle: (link: string) => void) {
-  followers.add(handle);
-  return { remove: () => void followers.delete(handle) };
+  listeners.add(handle);
+  return { remove: () => void listeners.delete(handle) };
 }
 
-export async function followLink(link: string): Promise<void> {
-  for (const handle of followers) handle(link);
+export async function followLink(link: string): Promise<boolean> {
+  for (const handle of listeners) handle(link);
+  return true;
 }
