@@ -85,7 +85,7 @@ export function fakeNetwork() {
       body: typeof body === 'string' ? JSON.parse(body) : {},
     });
     if (answer === 'cut') lose();
-    return new Response(answer.body === undefined ? null : JSON.stringify(answer.body), answer);
+    return new Response(typeof answer.body === 'string' ? answer.body : JSON.stringify(answer.body), answer);
   }) as typeof fetch;
 
   return network;
