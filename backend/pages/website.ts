@@ -28,12 +28,31 @@ const download = page(
   '<h1>Your account in your pocket</h1><p>Pay bills, watch your usage and get help, whenever you like.</p><a class="button" href="/">Open the app</a>',
 );
 
+const troubleshooting = page(
+  'Fixora',
+  `<h1>Let's find out what is wrong</h1>
+  ${Object.entries({
+    'No internet at all': 'Is the light of the modem red? Pull its plug, count to ten and plug it in again.',
+    'Slow in some rooms': 'Move the router to an open place in the middle of your home, or add a mesh access point.',
+    'No picture on TV': 'Check that the box has its cable and its light is green. Then switch it off and on.',
+  })
+    .map(([symptom, help]) => `<details class="button"><summary>${symptom}</summary><p>${help}</p></details>`)
+    .join('')}`,
+);
+
+const speedTest = page(
+  'Speed test',
+  '<h1>287 Mbps</h1><p>Downloads are as fast as your plan promises. Uploads reach 94 Mbps.</p><a class="button" href="/speed-test">Test again</a>',
+);
+
 const silhouette = toPng(`<svg xmlns="http://www.w3.org/2000/svg" width="256" height="256" viewBox="0 0 64 64">
 <rect width="64" height="64" fill="#d9dce1"/><g fill="#fff"><circle cx="32" cy="25" r="12"/><ellipse cx="32" cy="58" rx="22" ry="17"/></g></svg>`);
 
 /** The operator's public pages that the app opens, and the pictures of customers who have none of their own. */
 export const website = Router()
   .get('/chat', ({ query }, response) => void response.send(chat(String(query.name ?? ''))))
+  .get('/fixora', (_request, response) => void response.send(troubleshooting))
+  .get('/speed-test', (_request, response) => void response.send(speedTest))
   .get('/personal', (_request, response) => void response.send(personal))
   .get('/download', (_request, response) => void response.send(download))
   .get('/avatar{/*digest}', (_request, response) => void response.type('png').send(silhouette));

@@ -1,4 +1,6 @@
+import { Row } from '@/components/Row';
 import { Text } from '@/components/Text';
+import { Touchable } from '@/components/Touchable';
 import { useTheme } from '@/components/useTheme';
 import { View } from '@/components/View';
 import { dense } from '@/platform/appMetrics';
@@ -31,11 +33,27 @@ export const SubTitleSeparator = ({ header }: { header: string }) => (
   </Text>
 );
 
-export const NormalSeparator = ({ header, subHeader }: { header: string; subHeader?: string }) => (
+interface NormalSeparatorProps {
+  header: string;
+  subHeader?: string;
+  /** With it, customers can change what the section shows. */
+  onEdit?: () => void;
+}
+
+export const NormalSeparator = ({ header, subHeader, onEdit }: NormalSeparatorProps) => (
   <View style={{ gap: 4, marginTop: 20, marginBottom: 10, marginHorizontal: 15 }}>
-    <Text role="heading" isBold type={{ textSize: 'SubHeadline' }}>
-      {header}
-    </Text>
+    <Row>
+      <Text role="heading" isBold type={{ textSize: 'SubHeadline' }}>
+        {header}
+      </Text>
+      {onEdit && (
+        <Touchable aria-label={`Edit ${header}`} hitSlop={14} onPress={onEdit}>
+          <Text isBold type={{ textSize: 'Description', textColor: 'userTypeMainColor' }}>
+            Edit
+          </Text>
+        </Touchable>
+      )}
+    </Row>
     {subHeader && <Text type={{ textSize: 'Description', textColor: 'grey' }}>{subHeader}</Text>}
   </View>
 );

@@ -23,7 +23,7 @@ export interface StackParams {
   AccountAutopay: Untyped;
   AccountAutopayIpay88: Untyped;
   Prihatin: Untyped;
-  SetFavouriteAccount: Untyped;
+  SetFavouriteAccount: undefined;
   /** How far the account is with autopay. */
   ManageAutopay: string;
   changeSubscribePlan: Untyped;

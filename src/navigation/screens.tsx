@@ -7,13 +7,14 @@ import { AccountVerify } from '@/screens/account/add/AccountVerify';
 import { Edit } from '@/screens/account/edit/Edit';
 import { EditAddress } from '@/screens/account/edit/EditAddress';
 import { OtpVerifyCode } from '@/screens/account/edit/OtpVerifyCode';
+import { SetFavouriteAccount } from '@/screens/account/SetFavouriteAccount';
 import { Summary } from '@/screens/account/Summary';
 import { SwipeableTab } from '@/screens/account/SwipeableTab';
 import { AccountDetails } from '@/screens/account/service/AccountDetails';
 import { ComingSoon } from '@/screens/core/ComingSoon';
 import { DeepLinkPark } from '@/screens/core/DeepLinkPark';
-import { Home } from '@/screens/core/Home';
 import { PdfView } from '@/screens/core/PdfView';
+import { Home } from '@/screens/home/Home';
 import { Inbox } from '@/screens/inbox/Inbox';
 import { InboxDetails } from '@/screens/inbox/InboxDetails';
 import { GetStarted } from '@/screens/login/GetStarted';
@@ -38,7 +39,6 @@ const comingSoon = [
   'AccountAutopay',
   'AccountAutopayIpay88',
   'Prihatin',
-  'SetFavouriteAccount',
   'ManageAutopay',
   'changeSubscribePlan',
   'Receipt',
@@ -241,6 +241,7 @@ const built: Record<Built, () => ComponentType> = {
   AccountAdd: () => AccountAdd,
   AccountVerify: () => AccountVerify,
   AccountSuccess: () => AccountSuccess,
+  SetFavouriteAccount: () => SetFavouriteAccount,
   About: () => About,
   ProfileValidation: () => ProfileValidation,
   ValidationTip: () => ValidationTip,

@@ -20,6 +20,23 @@ export interface IdentityUserInfo {
   code?: number;
 }
 
+/** By which numbers a customer of each type is known: any of them will do. */
+export const identityNumbers = {
+  personal: ['national_id_number', 'passport_number'],
+  business: ['organisation_reg_number'],
+} as const;
+
+/** Whether two documents speak of the same identity: they share a number, or neither has one. */
+export function isSameIdentity(
+  userType: keyof typeof identityNumbers,
+  stored: IdentityUserInfo | null,
+  fresh: IdentityUserInfo,
+): boolean {
+  const numbers = identityNumbers[userType];
+  const isShared = numbers.some((number) => fresh[number] && fresh[number] === stored?.[number]);
+  return isShared || numbers.every((number) => !fresh[number] && !stored?.[number]);
+}
+
 const cardTypes = new Map<unknown, string>([
   ['MY_TENTERA', 'Military'],
   ['MY_POLIS', 'Police'],

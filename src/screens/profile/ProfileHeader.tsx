@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-
+import { Avatar } from '@/components/Avatar';
 import { ButtonGradient } from '@/components/ButtonGradient';
 import { ArrowRight } from '@/components/icons';
 import { StatusTag } from '@/components/StatusTag';
@@ -9,7 +9,6 @@ import { useTheme } from '@/components/useTheme';
 import { navigate } from '@/navigation/routes';
 import { appMetrics, dense } from '@/platform/appMetrics';
 import { pickPhoto } from '@/platform/photoLibrary';
-import { Avatar } from '@/screens/profile/Avatar';
 import { logEvent } from '@/store/analytics/firebase.requests';
 import { internetConnectionCheck } from '@/store/dialogBoxList';
 import { setHeaderImage } from '@/store/persist/profile';

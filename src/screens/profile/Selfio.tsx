@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-
+import { Avatar } from '@/components/Avatar';
 import { BottomGradientButton } from '@/components/BottomGradientButton';
 import { Container } from '@/components/Container';
 import { Header } from '@/components/Header';
@@ -8,7 +8,6 @@ import { ScrollView } from '@/components/ScrollView';
 import { StatusTag } from '@/components/StatusTag';
 import { Text } from '@/components/Text';
 import { useTheme } from '@/components/useTheme';
-import { Avatar } from '@/screens/profile/Avatar';
 import { Section } from '@/screens/profile/Section';
 import { cardOf, organisationOf } from '@/services/identityClaims';
 import { openIdaasDashboardFromProfilev2 } from '@/store/persist/profile.identity';

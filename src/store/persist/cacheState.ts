@@ -1,7 +1,8 @@
-import { createAction, createReducer } from '@reduxjs/toolkit';
+import { createAction, createReducer, isAnyOf } from '@reduxjs/toolkit';
 
 import type { AccountListEntry } from '@/store/accounts/accountUtils';
 import { getAccountMainSuccess, getAccountMainV3Success, getAccountMainV6Success } from '@/store/accounts/details';
+import { getFavouriteHomeSuccess, setFavouriteSuccess } from '@/store/accounts/favourite';
 import { removeSuccess } from '@/store/accounts/nonOwnerAccount';
 import { type ActivityCategory, activityCategorySet, getActivitiesSuccess } from '@/store/activities';
 import { nowSeconds } from '@/utils/dates';
@@ -14,6 +15,8 @@ interface CacheState {
   accounts: { cacheTime: number; list_of_accounts: AccountListEntry[]; encryptedCustomerId: string | null };
   activities: { cacheTime: number; list_of_activities: unknown[]; selectedCategory?: ActivityCategory };
   accountsV6: { cacheTime: number; list_of_accounts: AccountListEntry[] };
+  /** Which of the accounts Home shows, and since when. */
+  favourite: { accountNumber: string | null; fetchTime: string | null };
 }
 
 const initialState: CacheState = {
@@ -21,6 +24,7 @@ const initialState: CacheState = {
   accounts: { cacheTime: 0, list_of_accounts: [], encryptedCustomerId: null },
   activities: { cacheTime: 0, list_of_activities: [] },
   accountsV6: { cacheTime: 0, list_of_accounts: [] },
+  favourite: { accountNumber: null, fetchTime: null },
 };
 
 function keep<Key extends 'accounts' | 'activities' | 'accountsV6'>(
@@ -53,5 +57,11 @@ export const cacheState = createReducer(initialState, (on) =>
     })
     .addCase(getActivitiesSuccess, (state, { payload }) => keep(state, 'activities', { list_of_activities: payload }))
     .addCase(activityCategorySet, (state, { payload }) => keep(state, 'activities', { selectedCategory: payload }))
-    .addCase(resetCache, () => initialState),
+    .addCase(resetCache, () => initialState)
+    .addMatcher(
+      isAnyOf(getFavouriteHomeSuccess, setFavouriteSuccess),
+      (state, { payload: { accountNumber, fetchTime } }) => {
+        state.favourite = { accountNumber, fetchTime };
+      },
+    ),
 );

@@ -63,7 +63,6 @@ export const loginSB = (): AppThunk<Promise<void>> => async (dispatch, getState)
   if (before.persist.profile.isLoginSB) return;
   const outcome = await dispatch(signInToBackEnd());
   if (!outcome.ok) return;
-  await dispatch(followServiceStatus(outcome.answer.Data.ServiceStatus, before));
-  if (!isStillFor(before, getState())) return;
   for (const load of afterEverySignIn) void dispatch(load());
+  await dispatch(followServiceStatus(outcome.answer.Data.ServiceStatus, before));
 };

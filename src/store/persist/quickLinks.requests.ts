@@ -1,6 +1,9 @@
 import { profileApi, type QuickLink } from '@/services/api/profileApi';
 import {
   getQuickLinksFailed,
+  getQuickLinksHomeFailed,
+  getQuickLinksHomeStarted,
+  getQuickLinksHomeSuccess,
   getQuickLinksStarted,
   getQuickLinksSuccess,
   setQuickLinksFailed,
@@ -15,6 +18,15 @@ export const getQuickLinks = request({
   send: () => profileApi.getQuickLinks(),
   done: ({ response }) => getQuickLinksSuccess(response),
   failed: getQuickLinksFailed,
+});
+
+/** The links that Home shows. */
+export const getQuickLinksHome = request({
+  start: getQuickLinksHomeStarted,
+  send: () => profileApi.getQuickLinksHome({ category: 'QUICKLINK' }),
+  test: ({ response }) => Array.isArray(response?.quickLinks),
+  done: ({ response }) => getQuickLinksHomeSuccess(response.quickLinks),
+  failed: getQuickLinksHomeFailed,
 });
 
 export const setQuickLinks = request({

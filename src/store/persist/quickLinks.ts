@@ -5,6 +5,9 @@ import type { QuickLink } from '@/services/api/profileApi';
 export const getQuickLinksStarted = createAction('account/GET_QUICK_LINKS');
 export const getQuickLinksSuccess = createAction<QuickLink[]>('account/GET_QUICK_LINKS_SUCCESS');
 export const getQuickLinksFailed = createAction<Failure>('account/GET_QUICK_LINKS_FAILED');
+export const getQuickLinksHomeStarted = createAction('account/GET_QUICK_LINKS_HOME');
+export const getQuickLinksHomeSuccess = createAction<QuickLink[]>('account/GET_QUICK_LINKS_HOME_SUCCESS');
+export const getQuickLinksHomeFailed = createAction<Failure>('account/GET_QUICK_LINKS_HOME_FAILED');
 export const setQuickLinksStarted = createAction('account/SET_QUICK_LINKS');
 export const setQuickLinksSuccess = createAction<QuickLink[]>('account/SET_QUICK_LINKS_SUCCESS');
 export const setQuickLinksFailed = createAction<Failure>('account/SET_QUICK_LINKS_FAILED');
@@ -18,16 +21,16 @@ const initialState = {
 /** The customer's shortcuts on Home, in their order. */
 export const quickLinks = createReducer(initialState, (on) =>
   on
-    .addCase(getQuickLinksSuccess, (state, { payload }) => {
-      Object.assign(state, { list_of_link: payload, isLoading: false, hasError: false });
-    })
     .addCase(setQuickLinksSuccess, (state, { payload }) => {
       Object.assign(state, { list_of_link: payload, isLoading: false });
     })
-    .addMatcher(isAnyOf(getQuickLinksStarted, setQuickLinksStarted), (state) => {
+    .addMatcher(isAnyOf(getQuickLinksSuccess, getQuickLinksHomeSuccess), (state, { payload }) => {
+      Object.assign(state, { list_of_link: payload, isLoading: false, hasError: false });
+    })
+    .addMatcher(isAnyOf(getQuickLinksStarted, getQuickLinksHomeStarted, setQuickLinksStarted), (state) => {
       Object.assign(state, { isLoading: true, hasError: false });
     })
-    .addMatcher(isAnyOf(getQuickLinksFailed, setQuickLinksFailed), (state, { payload }) => {
+    .addMatcher(isAnyOf(getQuickLinksFailed, getQuickLinksHomeFailed, setQuickLinksFailed), (state, { payload }) => {
       Object.assign(state, { isLoading: false, hasError: payload });
     }),
 );

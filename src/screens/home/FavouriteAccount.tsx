@@ -1,0 +1,116 @@
+import { StyleSheet, View } from 'react-native';
+
+import { ButtonGradient } from '@/components/ButtonGradient';
+import { CardView } from '@/components/CardView';
+import { Glyph } from '@/components/Glyph';
+import { ArrowRight } from '@/components/icons';
+import { Skeleton } from '@/components/Skeleton';
+import { NormalSeparator } from '@/components/separators';
+import { Text } from '@/components/Text';
+import { Touchable } from '@/components/Touchable';
+import { useTheme } from '@/components/useTheme';
+import { ASSETS } from '@/config/assets';
+import { navigate } from '@/navigation/routes';
+import { dense } from '@/platform/appMetrics';
+import { favouriteTexts } from '@/screens/home/favouriteTexts';
+import { type AccountListEntry, toCard } from '@/store/accounts/accountUtils';
+import { setCurrentAccount } from '@/store/accounts/details.requests';
+import { logEvent } from '@/store/analytics/firebase.requests';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { resetTvApp } from '@/store/tvApps';
+
+/** The account that the customer pinned, with what is to be paid. */
+export function FavouriteAccount() {
+  const { token, isValidated } = useAppSelector((state) => state.persist.profile);
+  const { accountNumber, fetchTime } = useAppSelector((state) => state.persist.cacheState.favourite);
+  const accounts = useAppSelector((state) => state.persist.cacheState.accounts.list_of_accounts);
+  if (!token || !isValidated || !accountNumber) return null;
+
+  const entry = accounts.find(({ AccountNumber }) => AccountNumber === accountNumber);
+  return (
+    <View>
+      <NormalSeparator
+        header="My Favourite Account"
+        subHeader="Access to your favourite Zelvo Home or Zelvo Mobile account."
+        onEdit={() => navigate('SetFavouriteAccount')}
+      />
+      <CardView invert style={styles.card}>
+        {entry ? <Account entry={entry} /> : <FavouriteAccountSkeleton />}
+        {fetchTime && (
+          <Text type={{ textSize: 'SmallDescription', textColor: 'grey' }} style={styles.footer}>
+            Last updated on {fetchTime}. Pull to refresh
+          </Text>
+        )}
+      </CardView>
+    </View>
+  );
+}
+
+function Account({ entry }: { entry: AccountListEntry }) {
+  const dispatch = useAppDispatch();
+  const { accent, colors, iconBackground } = useTheme();
+  const { amount, isDue, status } = favouriteTexts(entry);
+
+  const open = () => {
+    logEvent('H04');
+    setCurrentAccount(toCard(entry));
+    navigate('AccountSummary');
+  };
+  const openAfresh = () => {
+    dispatch(resetTvApp());
+    open();
+  };
+
+  return (
+    <View style={styles.row}>
+      <Touchable onPress={open} style={[styles.row, { flex: 1 }]}>
+        <View style={[styles.picture, { backgroundColor: iconBackground }]}>
+          <Glyph name={ASSETS.myAccount} size={24} color={accent} />
+        </View>
+        <View style={styles.texts}>
+          <Text isBold type={{ textSize: 'SubHeadline' }} numberOfLines={1}>
+            {entry.AccountLabel || entry.AccountNumber}
+          </Text>
+          <Text type={{ textSize: 'Description' }}>
+            Total amount due of RM{' '}
+            <Text isBold type={{ textSize: 'Description' }}>
+              {amount}
+            </Text>
+          </Text>
+          {status && (
+            <Text
+              isBold
+              type={{ textSize: 'Description2' }}
+              style={{ color: isDue ? colors.alertStatusText : colors.activeStatusText }}
+            >
+              {status}
+            </Text>
+          )}
+        </View>
+      </Touchable>
+      <ButtonGradient type="CircleSmall" aria-label="View account" hitSlop={10} onPress={openAfresh}>
+        <ArrowRight size={dense(26, 28)} />
+      </ButtonGradient>
+    </View>
+  );
+}
+
+/** Stands in the card until the account is known. */
+const FavouriteAccountSkeleton = () => (
+  <View aria-label="Loading" style={styles.row}>
+    <Skeleton variant="circle" width={44} height={44} />
+    <View style={styles.texts}>
+      <Skeleton width="45%" height={14} />
+      <Skeleton width="85%" height={12} />
+      <Skeleton width="60%" height={12} />
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: { gap: 10, marginHorizontal: 15, padding: 14 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  picture: { width: 44, height: 44, borderRadius: 22, alignItems: 'center', justifyContent: 'center' },
+  texts: { flex: 1, gap: 5 },
+  footer: { textAlign: 'center' },
+});

@@ -1,0 +1,59 @@
+import { useEffect, useState } from 'react';
+
+import { Container } from '@/components/Container';
+import { EndScreen } from '@/components/EndScreen';
+import { useTheme } from '@/components/useTheme';
+import { WithPullToRefresh } from '@/components/WithPullToRefresh';
+import { FavouriteAccount } from '@/screens/home/FavouriteAccount';
+import { HomeGreetings } from '@/screens/home/HomeGreetings';
+import { HomeHeader } from '@/screens/home/HomeHeader';
+import { refreshHome, startHome } from '@/screens/home/homeLoads';
+import { QuickLinksMenu } from '@/screens/home/QuickLinksMenu';
+import { SurveyInvitation } from '@/screens/home/SurveyInvitation';
+import { fsPushLogin } from '@/store/fullStory';
+import { getPromoV2 } from '@/store/happenings/promotions.requests';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+
+/** The first thing that customers see of the app every day. */
+export function Home() {
+  const dispatch = useAppDispatch();
+  const { colors, accent, userType } = useTheme();
+  const { token, id, email } = useAppSelector((state) => state.persist.profile);
+  const [isRefreshing, setIsRefreshing] = useState(false);
+
+  useEffect(() => dispatch(startHome()), [dispatch]);
+
+  // Each type of customer has promotions of its own, and guests have those of personal customers.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the type decides what is loaded
+  useEffect(() => void dispatch(getPromoV2()), [dispatch, userType]);
+
+  useEffect(() => {
+    if (email) dispatch(fsPushLogin({ id, email }));
+  }, [dispatch, id, email]);
+
+  const refresh = async () => {
+    setIsRefreshing(token !== null);
+    await dispatch(refreshHome());
+    setIsRefreshing(false);
+  };
+
+  return (
+    <Container>
+      <HomeHeader />
+      <WithPullToRefresh
+        caption="Home"
+        fetchApi={refresh}
+        loading={isRefreshing}
+        tintColor={accent}
+        titleColor={accent}
+        style={{ backgroundColor: colors.backgroundColor1 }}
+      >
+        <HomeGreetings />
+        <SurveyInvitation />
+        <FavouriteAccount />
+        <QuickLinksMenu />
+        <EndScreen />
+      </WithPullToRefresh>
+    </Container>
+  );
+}

@@ -1,0 +1,69 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Avatar } from '@/components/Avatar';
+import { Glyph } from '@/components/Glyph';
+import { Text } from '@/components/Text';
+import { Touchable } from '@/components/Touchable';
+import { useTheme } from '@/components/useTheme';
+import { ASSETS } from '@/config/assets';
+import { navigate } from '@/navigation/routes';
+import { logEvent } from '@/store/analytics/firebase.requests';
+import { useAppSelector } from '@/store/store';
+import { avatarUrl } from '@/utils/avatarUrl';
+
+function openProfile() {
+  logEvent('H29');
+  navigate('Profile');
+}
+
+function openRewards() {
+  logEvent('H30');
+  navigate('RewardsScreen');
+}
+
+/** Who is here, over everything else on Home. */
+export function HomeHeader() {
+  const { accent, colors, iconBackground } = useTheme();
+  const { token, nickname, email, idaasData } = useAppSelector((state) => state.persist.profile);
+  return (
+    <View style={[styles.bar, { backgroundColor: colors.headerBg, borderBottomColor: colors.horizontalLineColor2 }]}>
+      <Touchable aria-label="Profile" onPress={openProfile}>
+        <Avatar address={idaasData?.picture || avatarUrl(email)} size={48} />
+      </Touchable>
+      {token ? (
+        <View style={styles.greeting}>
+          <Text type={{ textSize: 'Description', textColor: 'grey' }}>Hello</Text>
+          <Text isBold type={{ textSize: 'Header' }} numberOfLines={1}>
+            {nickname}
+          </Text>
+        </View>
+      ) : (
+        <Touchable onPress={() => navigate('Login')} style={styles.greeting}>
+          <Text isBold type={{ textSize: 'Header', textColor: 'userTypeMainColor' }}>
+            Login Now
+          </Text>
+        </Touchable>
+      )}
+      <Touchable
+        aria-label="Rewards"
+        onPress={openRewards}
+        style={[styles.rewards, { backgroundColor: iconBackground }]}
+      >
+        <Glyph name={ASSETS.rewards} size={28} color={accent} />
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingVertical: 8,
+    paddingHorizontal: 15,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+  },
+  greeting: { flex: 1, minHeight: 44, justifyContent: 'center', gap: 1 },
+  rewards: { width: 48, height: 48, borderRadius: 24, alignItems: 'center', justifyContent: 'center' },
+});

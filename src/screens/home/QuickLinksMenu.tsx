@@ -1,0 +1,92 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Glyph } from '@/components/Glyph';
+import { NormalSeparator } from '@/components/separators';
+import { Text } from '@/components/Text';
+import { TileGrid } from '@/components/TileGrid';
+import { Touchable } from '@/components/Touchable';
+import { useTheme } from '@/components/useTheme';
+import { navigate } from '@/navigation/routes';
+import { openQuickLink } from '@/screens/home/openQuickLink';
+import { quickLinkTiles } from '@/screens/home/quickLinkTiles';
+import { logEvent } from '@/store/analytics/firebase.requests';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { unreadMessages } from '@/store/unreadMessages';
+
+function edit() {
+  logEvent('H25');
+  navigate('SetQuickLinks');
+}
+
+/** Four shortcuts. Customers who have proved who they are choose them. */
+export function QuickLinksMenu() {
+  const { token, idValue } = useAppSelector((state) => state.persist.profile);
+  const saved = useAppSelector((state) => state.persist.quickLinks.list_of_link);
+  const tiles = quickLinkTiles(token ? saved : []);
+  return (
+    <View>
+      <NormalSeparator
+        header="Quick Links"
+        subHeader="Shortcuts to frequently used functions"
+        onEdit={token && idValue ? edit : undefined}
+      />
+      <TileGrid>
+        {tiles.map((tile, place) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: a link may stand at two places
+          <QuickLinkTile key={place} {...tile} />
+        ))}
+      </TileGrid>
+    </View>
+  );
+}
+
+function QuickLinkTile({ name, link, picture, desc }: ReturnType<typeof quickLinkTiles>[number]) {
+  const dispatch = useAppDispatch();
+  const { accent, colors, iconBackground } = useTheme();
+  const unread = useAppSelector(unreadMessages);
+  const badge = link === 'Notifications' ? unread : 0;
+  return (
+    <Touchable
+      aria-label={badge > 0 ? `${name}, ${badge} unread` : name}
+      disabled={!link}
+      onPress={() => link && dispatch(openQuickLink(link))}
+      style={[styles.tile, { backgroundColor: colors.homeCardColor, borderColor: colors.cardBorderColor }]}
+    >
+      <View style={[styles.picture, { backgroundColor: iconBackground }]}>
+        <Glyph name={picture} size={24} color={accent} />
+      </View>
+      <View style={styles.name}>
+        <Text isBold type={{ textSize: 'SubHeadline2' }} numberOfLines={2} style={{ flexShrink: 1 }}>
+          {name}
+        </Text>
+        {badge > 0 && <Badge count={badge} />}
+      </View>
+      <Text type={{ textSize: 'SmallDescription', textColor: 'grey' }} numberOfLines={1}>
+        {desc}
+      </Text>
+    </Touchable>
+  );
+}
+
+const Badge = ({ count }: { count: number }) => (
+  <View style={styles.badge}>
+    <Text isBold type={{ textSize: 'Reference', textColor: 'white' }}>
+      {count > 99 ? '99+' : count}
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  tile: { flexGrow: 1, gap: 4, padding: 12, borderRadius: 12, borderWidth: 0.5 },
+  picture: { width: 40, height: 40, marginBottom: 6, borderRadius: 12, alignItems: 'center', justifyContent: 'center' },
+  name: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 20 },
+  badge: {
+    minWidth: 18,
+    height: 18,
+    paddingHorizontal: 4,
+    borderRadius: 9,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#D92D20',
+  },
+});

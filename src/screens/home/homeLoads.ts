@@ -1,0 +1,89 @@
+import { environment } from '@/config/api';
+import { navigate } from '@/navigation/routes';
+import { appMetrics } from '@/platform/appMetrics';
+import { monitoring } from '@/platform/monitoring';
+import { isSameIdentity } from '@/services/identityClaims';
+import { NO_AMOUNT_YET } from '@/store/accounts/accountUtils';
+import { getAccountMainV3v3 } from '@/store/accounts/details.requests';
+import { getFavouriteAccountHomev2 } from '@/store/accounts/favourite.requests';
+import { setFirebaseUserId, trackingAllowed } from '@/store/analytics/firebase.requests';
+import { checkMaintenance } from '@/store/app.dispatchers';
+import { getFunZelvoContent } from '@/store/campaign/campaign.requests';
+import { moeSetAttributesForAccountList } from '@/store/engagementAccounts';
+import { getPromoV2 } from '@/store/happenings/promotions.requests';
+import { inAppCampaignService } from '@/store/inAppCampaigns';
+import { setActiveScreen } from '@/store/nav.requests';
+import { isCacheValid } from '@/store/persist/cacheState.requests';
+import { forceLogout } from '@/store/persist/forceAction.requests';
+import { getHomeGreetings } from '@/store/persist/greetings.requests';
+import { getUserInfo } from '@/store/persist/profile.identity';
+import { getQuickLinksHome } from '@/store/persist/quickLinks.requests';
+import { trackingPermission } from '@/store/persist/trackingPermission';
+import { pushNotificationService } from '@/store/pushNotificationService';
+import { isStillFor } from '@/store/request';
+import { checkMaintenanceScreen } from '@/store/screenMaintenance.requests';
+import type { AppThunk } from '@/store/store';
+import { tnpsEligibility } from '@/store/ticket/ticket.requests';
+import { getVersionCheck } from '@/store/version.requests';
+
+/** The one release whose sessions do not outlive it: its customers sign in once more. */
+const RELEASE_TO_LEAVE = '4.22.1';
+
+const checkVersion = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const { forceLogoutFlag } = getState().persist.forceAction;
+  await dispatch(getVersionCheck());
+  if (!forceLogoutFlag && appMetrics.versionNoBuild === RELEASE_TO_LEAVE) dispatch(forceLogout(true));
+};
+
+/** Loads the accounts of a customer when those of the last time are old, or still wait for their bills. */
+const renewAccounts = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const accountsNow = () => getState().persist.cacheState.accounts.list_of_accounts;
+  const isComplete = accountsNow().every((entry) => entry.latestDueUnbilledUsage.OutstandingAmount !== NO_AMOUNT_YET);
+  if (isComplete && isCacheValid('account_list')) return;
+  // A message may remind of a bill that has been paid since.
+  void dispatch(getHomeGreetings());
+  await dispatch(getAccountMainV3v3());
+  await dispatch(moeSetAttributesForAccountList(accountsNow()));
+};
+
+/** What begins with the app. Home shows what it remembers meanwhile; nothing here waits for anything else. */
+export const startHome = (): AppThunk => (dispatch, getState) => {
+  const state = getState();
+  const { profile } = state.persist;
+  checkMaintenance();
+  setActiveScreen('HomeScreen');
+  void dispatch(checkMaintenanceScreen());
+  void dispatch(checkVersion());
+  void pushNotificationService.initialize();
+  void inAppCampaignService.initialize();
+  if (appMetrics.isIos) void trackingPermission.condition().catch(() => undefined);
+  if (trackingAllowed(state)) monitoring.start({ ...environment.monitoring, isCrashReported: true });
+  void dispatch(getFunZelvoContent());
+
+  if (!profile.token) return;
+  void setFirebaseUserId(profile.id);
+  void dispatch(getFavouriteAccountHomev2());
+  if (!profile.isValidated) return;
+  void dispatch(tnpsEligibility());
+  void dispatch(renewAccounts());
+};
+
+const forEverybody = [getFunZelvoContent, checkMaintenanceScreen];
+const forSignedIn = [tnpsEligibility, getQuickLinksHome, getHomeGreetings];
+const forCustomers = [getAccountMainV3v3, getFavouriteAccountHomev2];
+
+/** Loads what Home shows anew, and looks whether the identity provider still knows the customer by the same ID. */
+export const refreshHome = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const before = getState();
+  const { token, isCustomer, userType, idaasData } = before.persist.profile;
+  const loads = [...forEverybody, ...(token ? forSignedIn : []), ...(isCustomer ? forCustomers : [])];
+  // Promotions come with the start. It may have been one without a connection.
+  if (before.happenings.promotions.list_of_promo.length === 0) loads.push(getPromoV2);
+
+  const loading = Promise.all(loads.map((load) => dispatch(load())));
+  const claims = token ? await dispatch(getUserInfo()) : undefined;
+  await loading;
+  if (claims && isStillFor(before, getState()) && !isSameIdentity(userType, idaasData, claims)) {
+    navigate('Relogin', 'ID_REMOVED');
+  }
+};

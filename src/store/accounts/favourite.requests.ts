@@ -1,0 +1,49 @@
+import type { FavouriteAccountEntry } from '@/services/accountTypes';
+import { accountApi } from '@/services/api/accountApi';
+import {
+  getFavouriteHomeFailed,
+  getFavouriteHomeStarted,
+  getFavouriteHomeSuccess,
+  getFavouritesFailed,
+  getFavouritesStarted,
+  getFavouritesSuccess,
+  setFavouriteFailed,
+  setFavouriteStarted,
+  setFavouriteSuccess,
+} from '@/store/accounts/favourite';
+import { request } from '@/store/request';
+import { patterns, showDate } from '@/utils/dates';
+
+const now = () => showDate(new Date(), patterns.lastUpdated) ?? '';
+
+/** Which account Home shows. A customer without accounts has none: that counts as a failure nobody hears of. */
+export const getFavouriteAccountHomev2 = request({
+  start: getFavouriteHomeStarted,
+  send: () => accountApi.getFavouriteAccountHome({ category: 'FAVORITEACCOUNT' }),
+  test: ({ response }) => Boolean(response?.favoriteAccount),
+  done: ({ response }) =>
+    getFavouriteHomeSuccess({ accountNumber: response.favoriteAccount?.billingAccountNo ?? '', fetchTime: now() }),
+  failed: getFavouriteHomeFailed,
+});
+
+/** The accounts that can be pinned to Home, the one that is marked. */
+export const getFavouriteAccountV2 = request({
+  start: getFavouritesStarted,
+  send: () => accountApi.getFavouriteAccountV2(),
+  done: ({ response }) => getFavouritesSuccess(response),
+  failed: getFavouritesFailed,
+});
+
+/** Pins an account to Home. */
+export const setFavouriteAccountV2 = request({
+  start: setFavouriteStarted,
+  send: ({ encryptedBillingAccountNo, billingAccountNo, systemName, nonOwner }: FavouriteAccountEntry) =>
+    accountApi.setFavouriteAccountV2({
+      billingAccountNo: encryptedBillingAccountNo ?? billingAccountNo,
+      systemName,
+      nonOwner,
+    }),
+  done: (_answer, { accountLabel, billingAccountNo }) =>
+    setFavouriteSuccess({ accountName: accountLabel, accountNumber: billingAccountNo, fetchTime: now() }),
+  failed: setFavouriteFailed,
+});
