@@ -3,6 +3,7 @@ import * as SplashScreen from 'expo-splash-screen';
 
 import { fonts } from '@/config/fonts';
 import { closeScreens, navigate } from '@/navigation/routes';
+import { TealiumService } from '@/platform/tealiumService';
 import { connectHttpService } from '@/services/httpService';
 import { addLog } from '@/store/apilog';
 import { resetErrorObj, setErrorMessage, setErrorObj } from '@/store/app.dispatchers';
@@ -21,6 +22,8 @@ setTimeout(SplashScreen.hide, 500);
 
 // Nothing waits for the typefaces: the splash lasts longer, and without one the system's own does.
 loadAsync(fonts).catch(() => undefined);
+
+TealiumService.initialize();
 
 // The gateway client lies below the store and the identity: it gets what it needs of them here.
 connectHttpService({
@@ -48,7 +51,7 @@ store.subscribe(() => {
   lastCustomer = id;
 });
 
-// For trying things out in the browser's console: `dodirad.navigate('About')`.
+// For trying things out in the browser's console: `dodirad.navigate('About')`, in a wide window `phone.dodirad...`.
 if (__DEV__) {
   const signIn = (userType: UserType) => dispatch(loginAction('', userType));
   Object.assign(globalThis, { dodirad: { navigate, store, signIn } });

@@ -41,6 +41,7 @@ export function useLinks() {
       setIsLaunching(true);
       const limit = setTimeout(setIsLaunching, LONGEST_WAIT_MS, false);
       await fetchTable();
+      // The link hangs on this table: asking again makes up for a first answer that got lost.
       await fetchTable();
       clearTimeout(limit);
       setIsLaunching(false);
