@@ -186,8 +186,8 @@ export interface StackParams {
   FunAtZelvoDetail: Untyped;
   CampaignWebView: Untyped;
   // Internet usage
-  InternetUsage: Untyped;
-  AccountList: Untyped;
+  InternetUsage: undefined;
+  AccountList: undefined;
   // TV packs
   TvpackList: Untyped;
   TvpackReviewOrder: Untyped;

@@ -11,6 +11,8 @@ import { SetFavouriteAccount } from '@/screens/account/SetFavouriteAccount';
 import { Summary } from '@/screens/account/Summary';
 import { SwipeableTab } from '@/screens/account/SwipeableTab';
 import { AccountDetails } from '@/screens/account/service/AccountDetails';
+import { AccountList } from '@/screens/account/usage/AccountList';
+import { InternetUsage } from '@/screens/account/usage/InternetUsage';
 import { ComingSoon } from '@/screens/core/ComingSoon';
 import { DeepLinkPark } from '@/screens/core/DeepLinkPark';
 import { PdfView } from '@/screens/core/PdfView';
@@ -183,9 +185,6 @@ const comingSoon = [
   'FunAtZelvo',
   'FunAtZelvoDetail',
   'CampaignWebView',
-  // Internet usage
-  'InternetUsage',
-  'AccountList',
   // TV packs
   'TvpackList',
   'TvpackReviewOrder',
@@ -242,6 +241,8 @@ const built: Record<Built, () => ComponentType> = {
   AccountVerify: () => AccountVerify,
   AccountSuccess: () => AccountSuccess,
   SetFavouriteAccount: () => SetFavouriteAccount,
+  InternetUsage: () => InternetUsage,
+  AccountList: () => AccountList,
   About: () => About,
   ProfileValidation: () => ProfileValidation,
   ValidationTip: () => ValidationTip,

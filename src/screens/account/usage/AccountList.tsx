@@ -1,0 +1,47 @@
+import { FlatList, View } from 'react-native';
+
+import { Container } from '@/components/Container';
+import { Header } from '@/components/Header';
+import { ArrowRight } from '@/components/icons';
+import { Text } from '@/components/Text';
+import { TouchableListItem } from '@/components/TouchableListItem';
+import { useTheme } from '@/components/useTheme';
+import { goBack } from '@/navigation/routes';
+import type { FavouriteAccountEntry } from '@/services/accountTypes';
+import { showInternetAccount } from '@/store/internetUsage.requests';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+
+/** Customers with several broadband services choose whose usage they see. */
+export function AccountList() {
+  const dispatch = useAppDispatch();
+  const { accent } = useTheme();
+  const { filtered_account_list: accounts, internetAccount: shown } = useAppSelector((state) => state.internetUsage);
+
+  const choose = (account: FavouriteAccountEntry) => {
+    if (account.serviceId !== shown.serviceId) void dispatch(showInternetAccount(account));
+    goBack();
+  };
+
+  return (
+    <Container>
+      <Header caption="Select zelvo fibre" />
+      <FlatList
+        data={accounts}
+        keyExtractor={({ billingAccountNo }) => billingAccountNo}
+        contentContainerStyle={{ paddingHorizontal: 20 }}
+        renderItem={({ item }) => (
+          <TouchableListItem isRow onPress={() => choose(item)}>
+            <View style={{ flex: 1, gap: 4 }}>
+              <Text isBold type={{ textSize: 'SubHeadline' }}>
+                {item.accountLabel}
+              </Text>
+              <Text type={{ textSize: 'Description' }}>Account No.: {item.billingAccountNo}</Text>
+              <Text type={{ textSize: 'Description' }}>username: {item.serviceId}</Text>
+            </View>
+            <ArrowRight color={accent} />
+          </TouchableListItem>
+        )}
+      />
+    </Container>
+  );
+}

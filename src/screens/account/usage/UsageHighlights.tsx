@@ -1,0 +1,86 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Glyph, type GlyphName } from '@/components/Glyph';
+import { Skeleton } from '@/components/Skeleton';
+import { Text } from '@/components/Text';
+import { useTheme } from '@/components/useTheme';
+import type { BroadbandUsage } from '@/services/api/internetUsageApi';
+
+type Highlight = BroadbandUsage['latestUsageBreakdown'][number];
+
+const pictures: Record<string, GlyphName> = {
+  duration: 'ionic:time-outline',
+  usage: 'ionic:flame-outline',
+  downloads: 'ionic:cloud-download-outline',
+  uploads: 'ionic:cloud-upload-outline',
+};
+
+interface Props {
+  title?: string;
+  /** Nothing while they are loading. */
+  highlights?: Highlight[];
+}
+
+/** What was remarkable about the last month. */
+export function UsageHighlights({ title, highlights }: Props) {
+  const { colors } = useTheme();
+  const rows = highlights ?? [undefined, undefined, undefined, undefined];
+  return (
+    <View style={[styles.box, { backgroundColor: colors.backgroundColor2 }]}>
+      {title && (
+        <Text role="heading" isBold type={{ textSize: 'Header' }} style={{ paddingTop: 15 }}>
+          {title}
+        </Text>
+      )}
+      {rows.map((highlight, place) => (
+        <View
+          // biome-ignore lint/suspicious/noArrayIndexKey: highlights have no names
+          key={place}
+          style={[styles.row, place > 0 && { borderTopWidth: 0.5, borderTopColor: colors.horizontalLineColor }]}
+        >
+          {highlight ? <HighlightRow {...highlight} /> : <InternetHighlightSkeleton />}
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const HighlightRow = ({ category, title, description }: Highlight) => {
+  const picture = pictures[category];
+  return (
+    <>
+      <View style={styles.picture}>{picture && <Glyph name={picture} size={24} color="white" />}</View>
+      <View style={{ flex: 1, gap: 2 }}>
+        <Text isBold type={{ textSize: 'Description' }}>
+          {title}
+        </Text>
+        <Text type={{ textSize: 'Description' }}>{description.mainDescription}</Text>
+        <Text type={{ textSize: 'Description2', textColor: 'grey' }}>{description.subDescription}</Text>
+      </View>
+    </>
+  );
+};
+
+const InternetHighlightSkeleton = () => (
+  <>
+    <Skeleton variant="circle" width={45} height={45} />
+    <View style={{ width: 200, gap: 5 }}>
+      <Skeleton width="60%" height={15} />
+      <Skeleton width="100%" height={15} />
+      <Skeleton width="80%" height={15} />
+    </View>
+  </>
+);
+
+const styles = StyleSheet.create({
+  box: { paddingHorizontal: 15, borderRadius: 12 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 14, paddingVertical: 14 },
+  picture: {
+    width: 45,
+    height: 45,
+    borderRadius: 22.5,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#fc444a',
+  },
+});

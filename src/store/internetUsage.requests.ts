@@ -1,0 +1,60 @@
+import type { FavouriteAccountEntry } from '@/services/accountTypes';
+import { accountApi } from '@/services/api/accountApi';
+import { internetUsageApi } from '@/services/api/internetUsageApi';
+import { logEvent } from '@/store/analytics/firebase.requests';
+import {
+  getFavouritesFailed,
+  getFavouritesStarted,
+  getFavouritesSuccess,
+  getInternetUsageFailed,
+  getInternetUsageStarted,
+  getInternetUsageSuccess,
+  setFilteredAccountList,
+  setInternetAccount,
+  setNoAccountFound,
+} from '@/store/internetUsage';
+import { request } from '@/store/request';
+import type { AppThunk } from '@/store/store';
+
+const getFavouriteAccountV2 = request({
+  start: getFavouritesStarted,
+  send: () => accountApi.getFavouriteAccountV2(),
+  done: ({ response }) => getFavouritesSuccess(response),
+  failed: getFavouritesFailed,
+});
+
+export const getInternetUsage = request({
+  start: getInternetUsageStarted,
+  send: (query: { serviceId: string }) => internetUsageApi.getInternetUsage(query),
+  done: ({ response }) => getInternetUsageSuccess(response),
+  failed: getInternetUsageFailed,
+  event: { done: 'S15', failed: 'S16' },
+  about: ({ internetUsage }) => internetUsage.internetAccount.serviceId,
+});
+
+/** Shows the usage of another broadband service. */
+export const showInternetAccount =
+  (account: FavouriteAccountEntry): AppThunk<Promise<unknown>> =>
+  (dispatch) => {
+    dispatch(setInternetAccount(account));
+    return dispatch(getInternetUsage({ serviceId: account.serviceId ?? '' }));
+  };
+
+/** Finds the customer's own broadband services, and shows the usage of the first. */
+export const initDataFetch = (): AppThunk<Promise<void>> => async (dispatch) => {
+  const outcome = await dispatch(getFavouriteAccountV2());
+  if (!outcome.ok) return;
+  const accounts = outcome.answer.response;
+  // A closed account has no login any more.
+  const own = accounts.filter(
+    ({ systemName, nonOwner, serviceId }) => systemName === 'KELVA' && !nonOwner && serviceId,
+  );
+  const [first] = own;
+  dispatch(setNoAccountFound(!first));
+  if (!first) {
+    if (accounts.length > 0) logEvent('S17');
+    return;
+  }
+  dispatch(setFilteredAccountList(own));
+  await dispatch(showInternetAccount(first));
+};
