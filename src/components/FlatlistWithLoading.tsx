@@ -56,6 +56,7 @@ interface Props<Item>
   enabled?: boolean;
   colorTheme?: string;
   listHeaderComponent?: FlatListProps<Item>['ListHeaderComponent'];
+  listFooterComponent?: FlatListProps<Item>['ListFooterComponent'];
 }
 
 /** A list that can be pulled to load it again, and that says so while it loads or when there is nothing in it. */
@@ -69,6 +70,7 @@ export function FlatlistWithLoading<Item>({
   enabled = true,
   colorTheme,
   listHeaderComponent,
+  listFooterComponent = <View style={{ marginTop: 8 }} />,
   ...list
 }: Props<Item>) {
   const { caption, emptyPage, loadingText }: ListType = types[type];
@@ -81,7 +83,7 @@ export function FlatlistWithLoading<Item>({
       {...list}
       data={data}
       ListHeaderComponent={listHeaderComponent}
-      ListFooterComponent={<View style={{ marginTop: 8 }} />}
+      ListFooterComponent={listFooterComponent}
       refreshControl={
         <RefreshControl
           title={`Refreshing Your ${caption}`}

@@ -1,6 +1,4 @@
-import { View } from 'react-native';
-
-import { Text } from '@/components/Text';
+import { Tag } from '@/components/Tag';
 import { useTheme } from '@/components/useTheme';
 import type { ColorKey } from '@/config/colors';
 
@@ -23,28 +21,14 @@ const looks: Record<string, Look> = {
   Terminated: terminated,
 };
 
-/** The state of an account, a service or a line in a small frame. */
+/** The state of an account, a service or a line. */
 export function StatusTag({ status }: { status?: string | null }) {
   const { colors } = useTheme();
   if (!status) return null;
   const { label = status.toUpperCase(), color, fill } = looks[status] ?? { color: 'alertStatusText' };
   return (
-    <View
-      style={{
-        alignSelf: 'flex-start',
-        justifyContent: 'center',
-        height: 20,
-        marginRight: 5,
-        paddingHorizontal: 6,
-        borderRadius: 4,
-        borderWidth: fill ? 0 : 1,
-        borderColor: colors[color],
-        backgroundColor: fill && colors[fill],
-      }}
-    >
-      <Text type={{ textSize: fill ? 'Reference' : 'SmallLabel' }} isBold style={{ color: colors[color] }}>
-        {label}
-      </Text>
-    </View>
+    <Tag color={colors[color]} fill={fill && colors[fill]}>
+      {label}
+    </Tag>
   );
 }

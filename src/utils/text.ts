@@ -10,4 +10,4 @@ export const fill = (text: string, values: Record<string, unknown>) =>
 export const decodeBase64Url = (text: string) => new TextDecoder().decode(base64urlnopad.decode(text));
 
 /** A text as the name of a file: without what could lead to another folder or upset the file system. */
-export const toFileName = (text: string) => text.replace(/[^\p{L}\p{N} ._-]+/gu, '-');
+export const toFileName = (text: string) => text.replace(/[^\p{L}\p{N} ._&-]+/gu, '-');

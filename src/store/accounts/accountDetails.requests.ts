@@ -20,12 +20,14 @@ import {
 } from '@/store/accounts/accountDetails';
 import type { ServiceSelection } from '@/store/accounts/accountInfoUtils';
 import { askForBillings, askForServices, billingsRequest, servicesRequest } from '@/store/accounts/accountRequest';
+import type { AccountCard } from '@/store/accounts/accountUtils';
 import { getStore } from '@/store/getStore';
 import { request } from '@/store/request';
 import type { AppThunk, RootState } from '@/store/store';
 
 /** Two accounts opened quickly may answer in any order: only the one that is open may show. */
-const openAccount = ({ accounts }: RootState) => accounts.details.current_account.billingAccountNumber;
+export const openAccount = ({ accounts }: RootState) => accounts.details.current_account.billingAccountNumber;
+export const openService = ({ accounts }: RootState) => accounts.accountDetails.currentService.serviceObj?.ServiceID;
 
 const hasBills = (answer: EitherAnswer<BillingRecord>) => readAnswer(answer).type === 'OK';
 const billsOf = (answer: EitherAnswer<BillingRecord>) => readAnswer(answer).body ?? {};
@@ -115,6 +117,19 @@ export const getAccountDetails = (): AppThunk<Promise<void>> => async (dispatch,
   const billings = await dispatch(loadAllBillings({ ...of, named: billingsRequest(card) }));
   if (billings.ok) dispatch(getAccountDetailsSuccess());
 };
+
+/**
+ * Loads what the summary of an account shows: its services, then its bills. One of them may fail without the other, but
+ * nothing more is asked for when another account has been opened meanwhile.
+ */
+export const getAccountSummary =
+  (card: AccountCard): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const services = await dispatch(getServiceDetails(servicesRequest(card), card.isNonOwnerAccount));
+    if (services.ok || services.failure) {
+      await dispatch(getBillingDetails(billingsRequest(card), card.isNonOwnerAccount));
+    }
+  };
 
 export const setCurrentService = (selection: ServiceSelection) => getStore().dispatch(currentServiceSet(selection));
 

@@ -1,0 +1,86 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useEffect, useRef } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+
+import { Text } from '@/components/Text';
+import type { BillMonth } from '@/store/payment/billGraphUtils';
+
+const HEIGHT = 150;
+/** Leaves room for a label above and a month below. */
+const MAX_BAR = 108;
+const MONTHS = 6;
+
+type Colors = readonly [top: string, bottom: string];
+
+const billColors: Colors = ['#EE7936', '#EA3C4A'];
+const secondColors: Colors = ['#51B2F9', '#3F11BC'];
+
+function Bar({ height, colors }: { height: number; colors: Colors }) {
+  const current = useRef(new Animated.Value(height)).current;
+
+  useEffect(() => {
+    Animated.timing(current, { toValue: height, duration: 900, useNativeDriver: false }).start();
+  }, [current, height]);
+
+  return (
+    <Animated.View style={[styles.bar, { height: current }]}>
+      <LinearGradient colors={colors} style={{ flex: 1 }} />
+    </Animated.View>
+  );
+}
+
+/** The last six months, each with a bar for its bill and one beside it. Lies on a dark ground. */
+export function BarGraph({ months }: { months: BillMonth[] }) {
+  const shown = months.slice(-MONTHS);
+  const highest = Math.max(1, ...shown.flatMap(({ due, second }) => [due, second]));
+  const scaled = (amount: number) => (amount / highest) * MAX_BAR;
+  return (
+    <View role="img" aria-label={shown.map(({ month, due }) => `${month}: RM${due}`).join(', ')} style={styles.graph}>
+      {shown.map(({ month, due, label, second }, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a bar stays in its place and changes its height.
+        <View key={index} style={styles.month}>
+          <View style={styles.bars}>
+            <View>
+              <Text style={styles.label}>{label}</Text>
+              <Bar height={scaled(due)} colors={billColors} />
+            </View>
+            <Bar height={scaled(second)} colors={secondColors} />
+          </View>
+          <Text style={styles.name}>{month}</Text>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const Entry = ({ caption, colors }: { caption: string; colors: Colors }) => (
+  <View style={{ flexDirection: 'row', alignItems: 'center', gap: 8 }}>
+    <LinearGradient colors={colors} style={{ width: 12, height: 12, borderRadius: 6 }} />
+    <Text type={{ textSize: 'SmallDescription', textColor: 'white' }}>{caption}</Text>
+  </View>
+);
+
+export const BarLegend = () => (
+  <View style={{ flexDirection: 'row', justifyContent: 'center', gap: 24 }}>
+    <Entry caption="Bill Statement" colors={billColors} />
+    <Entry caption="Payment Made" colors={secondColors} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  graph: { alignSelf: 'stretch', flexDirection: 'row', height: HEIGHT },
+  month: { width: `${100 / MONTHS}%`, justifyContent: 'flex-end', alignItems: 'center' },
+  bars: { flexDirection: 'row', alignItems: 'flex-end', gap: 1 },
+  bar: { width: 16, borderRadius: 9, overflow: 'hidden' },
+  // Wider than its bar, and still over the middle of it.
+  label: {
+    width: 80,
+    marginHorizontal: -32,
+    marginBottom: 6,
+    textAlign: 'center',
+    fontFamily: 'Lato-Bold',
+    fontSize: 10,
+    color: 'white',
+  },
+  name: { marginTop: 8, fontFamily: 'Lato-Bold', fontSize: 9, color: 'white' },
+});

@@ -1,0 +1,100 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { BarGraph, BarLegend } from '@/components/account/BarGraph';
+import { useTopInset } from '@/components/Container';
+import { Back } from '@/components/icons';
+import { Spinkit } from '@/components/Spinkit';
+import { Text } from '@/components/Text';
+import { Touchable } from '@/components/Touchable';
+import { navigate } from '@/navigation/routes';
+import type { BillingRecord } from '@/services/accountTypes';
+import type { AccountCard } from '@/store/accounts/accountUtils';
+import { getAutopaySignupStatus } from '@/store/payment/autopay';
+import { billHistoryGraphData, billingTrendGraphData } from '@/store/payment/billGraphUtils';
+
+interface Props {
+  account: AccountCard;
+  billings: BillingRecord;
+}
+
+const HeadButton = ({ caption, onPress }: { caption: string; onPress: () => void }) => (
+  <Touchable onPress={onPress} style={styles.button}>
+    <Text isBold type={{ textSize: 'Description', textColor: 'white' }}>
+      {caption}
+    </Text>
+  </Touchable>
+);
+
+function Buttons({ account }: Pick<Props, 'account'>) {
+  const { SystemName, isNonOwnerAccount, invoiceProfileIntegration } = account;
+  const autopay = getAutopaySignupStatus(SystemName, invoiceProfileIntegration);
+  return (
+    <View style={styles.buttons}>
+      <HeadButton caption="Account Details" onPress={() => navigate('AccountEdit')} />
+      {!isNonOwnerAccount && SystemName !== 'QUASOR' && (
+        <>
+          <View style={styles.divider} />
+          <HeadButton
+            caption={autopay ? 'Modify Autopay' : 'Sign Up Autopay'}
+            onPress={() => navigate('ManageAutopay', autopay)}
+          />
+        </>
+      )}
+    </View>
+  );
+}
+
+/** The months of the bills; nothing before they are in. */
+const monthsOf = ({ account, billings: { BillingHistory, BillingTrend } }: Props) =>
+  account.SystemName === 'QUASOR'
+    ? BillingTrend && billingTrendGraphData(BillingTrend)
+    : BillingHistory && billHistoryGraphData(BillingHistory);
+
+function Bills(props: Props) {
+  const loaded = monthsOf(props);
+  // While they load again, the last ones stay.
+  const months = useRef(loaded);
+  months.current = loaded ?? months.current;
+  if (!months.current) return <Spinkit size={30} />;
+  if (months.current.length > 0) return <BarGraph months={months.current} />;
+  return (
+    <Text type={{ textSize: 'Description', textColor: 'white' }} style={{ textAlign: 'center' }}>
+      You don't have any transaction history for this account yet
+    </Text>
+  );
+}
+
+/** The head of an account: its name, what can be changed about it, and its last bills. */
+export function BillGraph({ account, billings }: Props) {
+  const paddingTop = useTopInset() + 10;
+  const { nickname, SystemName, id, billingAccountNumber } = account;
+  return (
+    <LinearGradient colors={['#1C2237', '#33406B']} style={[styles.head, { paddingTop }]}>
+      <View style={{ alignSelf: 'flex-start' }}>
+        <Back />
+      </View>
+      <Text role="heading" isBold type={{ textSize: 'Headline', textColor: 'white' }} style={styles.name}>
+        {nickname}
+      </Text>
+      <Text type={{ textSize: 'Description', textColor: 'white' }} style={styles.name}>
+        Account No:{SystemName === 'QUASOR' ? billingAccountNumber : id}
+      </Text>
+      <Buttons account={account} />
+      <View style={styles.bills}>
+        <Bills account={account} billings={billings} />
+      </View>
+      <BarLegend />
+    </LinearGradient>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { gap: 6, paddingHorizontal: 16, paddingBottom: 20 },
+  name: { textAlign: 'center' },
+  buttons: { flexDirection: 'row', justifyContent: 'center' },
+  button: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 20 },
+  divider: { width: 1, marginVertical: 12, backgroundColor: '#FFFFFF66' },
+  bills: { height: 170, alignItems: 'center', justifyContent: 'center' },
+});

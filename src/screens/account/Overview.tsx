@@ -1,0 +1,110 @@
+import { useCallback, useEffect, useRef } from 'react';
+import { View } from 'react-native';
+
+import { ButtonGradient } from '@/components/ButtonGradient';
+import { FlatlistWithLoading } from '@/components/FlatlistWithLoading';
+import { SurveyRibbon } from '@/components/SurveyRibbon';
+import { Text } from '@/components/Text';
+import { Touchable } from '@/components/Touchable';
+import { useTheme } from '@/components/useTheme';
+import { WithCommonAndError } from '@/components/WithCommonAndError';
+import { settings } from '@/config/settings';
+import { navigate } from '@/navigation/routes';
+import { ContactUpdate } from '@/screens/account/ContactUpdate';
+import { OverviewCard } from '@/screens/account/OverviewCard';
+import type { AccountListEntry } from '@/store/accounts/accountUtils';
+import { getAccountMainV3v3 } from '@/store/accounts/details.requests';
+import { logEvent } from '@/store/analytics/firebase.requests';
+import { openSisterApp } from '@/store/openSisterApp';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { showDate } from '@/utils/dates';
+
+const MOBILE_NOTE =
+  'Your Zelvo Mobile account does not appear here? \n\nDownload Zelvo Mobile App and manage your Zelvo Mobile Postpaid account effortlessly.';
+
+const renderCard = ({ item }: { item: AccountListEntry }) => <OverviewCard entry={item} />;
+const keyOf = (_: AccountListEntry, index: number) => String(index);
+
+function linkAccount() {
+  logEvent('A64');
+  navigate('AccountAdd');
+}
+
+function payBills() {
+  logEvent('H05');
+  navigate('PayScreen', { fromHome: true });
+}
+
+const PayBills = () => (
+  <View style={{ padding: 8 }}>
+    <ButtonGradient onPress={payBills}>Pay Bills</ButtonGradient>
+  </View>
+);
+
+/** What stands over the accounts. */
+function Lead() {
+  const dispatch = useAppDispatch();
+  const cacheTime = useAppSelector((state) => state.persist.cacheState.accounts.cacheTime);
+  const isLoading = useAppSelector((state) => state.accounts.details.isLoading);
+  return (
+    <View style={{ gap: 8, padding: 8 }}>
+      {cacheTime > 0 && !isLoading && (
+        <Text type={{ textSize: 'SmallDescription', textColor: 'grey' }} style={{ textAlign: 'center' }}>
+          Last updated on {showDate(cacheTime * 1000, 'DD MMM YYYY, h:mm a')}. Pull to refresh.
+        </Text>
+      )}
+      <Touchable role="link" onPress={linkAccount} style={{ minHeight: 32, justifyContent: 'center' }}>
+        <Text type={{ textSize: 'Description' }} style={{ textAlign: 'center' }}>
+          Manage someone else account?{' '}
+          <Text isBold type={{ textSize: 'Description', textColor: 'userTypeColor' }} style={underlined}>
+            Link Account
+          </Text>
+        </Text>
+      </Touchable>
+      <SurveyRibbon caption={MOBILE_NOTE} onPress={() => void dispatch(openSisterApp(settings.mobileApp))} />
+    </View>
+  );
+}
+
+const underlined = { textDecorationLine: 'underline' } as const;
+
+/** The accounts of the customer, their own and those that others share with them. */
+export function Overview() {
+  const dispatch = useAppDispatch();
+  const { strong } = useTheme();
+  const accounts = useAppSelector((state) => state.persist.cacheState.accounts.list_of_accounts);
+  const isLoading = useAppSelector((state) => state.accounts.details.isLoading);
+  const hasListError = useAppSelector((state) => state.accounts.details.hasListError);
+  const isValidated = useAppSelector((state) => state.persist.profile.isValidated);
+  const before = useRef({ isValidated, isLoading });
+  const reload = useCallback(() => void dispatch(getAccountMainV3v3()), [dispatch]);
+
+  useEffect(() => {
+    const { isValidated: wasValidated, isLoading: wasLoading } = before.current;
+    before.current = { isValidated, isLoading };
+    // A sign-in loads them by itself, in the same moment.
+    const hasBegun = isLoading && !wasLoading;
+    if (isValidated && !wasValidated && !hasBegun) reload();
+  }, [isValidated, isLoading, reload]);
+
+  return (
+    <>
+      <WithCommonAndError fetchApi={reload} error={hasListError} loading={isLoading} lists={accounts}>
+        {accounts.length === 0 && <Lead />}
+        <FlatlistWithLoading
+          type="Account"
+          data={accounts}
+          renderItem={renderCard}
+          keyExtractor={keyOf}
+          fetchApi={reload}
+          loading={isLoading}
+          showActivityIndicator
+          colorTheme={strong}
+          listHeaderComponent={Lead}
+          listFooterComponent={PayBills}
+        />
+      </WithCommonAndError>
+      <ContactUpdate />
+    </>
+  );
+}

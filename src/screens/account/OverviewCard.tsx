@@ -1,0 +1,85 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { AccountIcon } from '@/components/account/AccountIcon';
+import { AutopayEnableTag, LinkedAccountTag } from '@/components/account/tags';
+import { CardArrow } from '@/components/CardArrow';
+import { StatusTag } from '@/components/StatusTag';
+import { Text } from '@/components/Text';
+import { useTheme } from '@/components/useTheme';
+import { navigate } from '@/navigation/routes';
+import { CountingAmount } from '@/screens/account/CountingAmount';
+import { setCurrentTabAccountDetails } from '@/store/accounts/accountDetails.requests';
+import { getLatestBPNotReady, isBarred } from '@/store/accounts/accountInfoUtils';
+import { type AccountCard, type AccountListEntry, toCard } from '@/store/accounts/accountUtils';
+import { setCurrentAccount } from '@/store/accounts/details.requests';
+import { logEvent } from '@/store/analytics/firebase.requests';
+import { amountOf } from '@/utils/price';
+
+function open(card: AccountCard) {
+  setCurrentAccount(card);
+  setCurrentTabAccountDetails(0);
+  logEvent('A69');
+  navigate('AccountSummary');
+  logEvent('A04', { accountNumber: card.id });
+}
+
+function captionOf({ latestBillingDate, dueDate }: AccountCard, amount: number): string | undefined {
+  if (amount < 0) return 'Paid Extra';
+  if (amount === 0) return 'All Clear';
+  return dueDate !== '-' && getLatestBPNotReady(latestBillingDate, dueDate) ? `Pay before ${dueDate}` : undefined;
+}
+
+/** One account of the overview. Drawn anew only when the list brings another entry. */
+export const OverviewCard = memo(({ entry }: { entry: AccountListEntry }) => {
+  const { strong, colors } = useTheme();
+  const card = toCard(entry);
+  const { ListOfServices: services = [], SystemName, invoiceProfileIntegration } = card;
+  const amount = amountOf(card.amount);
+  return (
+    <CardArrow borderColor={colors.cardBorderColor} colorTheme={strong} alertArrowTop={75} onPress={() => open(card)}>
+      <View style={styles.card}>
+        <View style={styles.tags}>
+          <StatusTag status={card.status} />
+          {card.isNonOwnerAccount ? (
+            <LinkedAccountTag />
+          ) : (
+            <AutopayEnableTag systemName={SystemName} invoice={invoiceProfileIntegration} />
+          )}
+          {services.length > 0 && services.every(isBarred) && <StatusTag status="Suspended" />}
+        </View>
+        <View style={styles.identity}>
+          <AccountIcon kind={card.iconText} />
+          <View style={{ flex: 1 }}>
+            <Text isBold type={{ textSize: 'SubHeadline' }} numberOfLines={1}>
+              {card.nickname}
+            </Text>
+            <Text type={{ textSize: 'Description' }}>{card.billingAccountNumber}</Text>
+          </View>
+        </View>
+        <View style={styles.amount}>
+          <View>
+            {amount === undefined ? (
+              <Text isBold type={{ textSize: 'BigHeadline' }}>
+                {card.amount}
+              </Text>
+            ) : (
+              <>
+                <CountingAmount amount={amount} of={entry} />
+                <Text type={{ textSize: 'SmallDescription', textColor: 'grey' }}>{captionOf(card, amount)}</Text>
+              </>
+            )}
+          </View>
+          <Text type={{ textSize: 'Description', textColor: 'userTypeColor' }}>View Account</Text>
+        </View>
+      </View>
+    </CardArrow>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: { gap: 10, padding: 12 },
+  tags: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 4 },
+  identity: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  amount: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between' },
+});

@@ -1,0 +1,127 @@
+import { useCallback, useEffect } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { CommonPage } from '@/components/CommonPage';
+import { Container } from '@/components/Container';
+import { Glyph } from '@/components/Glyph';
+import { Header } from '@/components/Header';
+import { LoadingActivityIndicator } from '@/components/LoadingActivityIndicator';
+import { Spinkit } from '@/components/Spinkit';
+import { ContentTitle } from '@/components/separators';
+import { Text } from '@/components/Text';
+import { Touchable } from '@/components/Touchable';
+import { useTheme } from '@/components/useTheme';
+import { navigate } from '@/navigation/routes';
+import { RefreshControl } from '@/platform/RefreshControl';
+import { AccountRecords } from '@/screens/account/AccountRecords';
+import { BillGraph } from '@/screens/account/BillGraph';
+import { CardAccountServiceDetails } from '@/screens/account/CardAccountServiceDetails';
+import { Charges2 } from '@/screens/account/Charges2';
+import { CreditDetails } from '@/screens/account/CreditDetails';
+import { getAccountDetails, getAccountSummary } from '@/store/accounts/accountDetails.requests';
+import type { AccountCard } from '@/store/accounts/accountUtils';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+
+const useDetails = () => useAppSelector((state) => state.accounts.accountDetails);
+
+/** Stands for the summary after a reload of the account has failed. */
+function Failed() {
+  const dispatch = useAppDispatch();
+  const { isLoading } = useDetails();
+  const isConnected = useAppSelector((state) => state.network.isConnected);
+  return (
+    <Container>
+      <Header />
+      {isLoading ? (
+        <LoadingActivityIndicator />
+      ) : (
+        <CommonPage
+          pageType={isConnected ? 'error' : 'isNoInternetConnection'}
+          hasTab
+          onPressCallApiAgain={() => void dispatch(getAccountDetails())}
+        />
+      )}
+    </Container>
+  );
+}
+
+/** Leads to what the charges of a bill are made of. */
+const ChargesNote = ({ account }: { account: AccountCard }) => (
+  <Touchable role="link" onPress={() => navigate('BillingHistoryDetails', { baInfo: account })} style={styles.note}>
+    <Glyph name="fa:check-circle" size={18} color="#2B9A28" />
+    <Text type={{ textSize: 'Description' }} style={{ flex: 1 }}>
+      View your bill charges details.{' '}
+      <Text isBold type={{ textSize: 'Description', textColor: 'userTypeColor' }}>
+        Find Out More
+      </Text>
+    </Text>
+  </Touchable>
+);
+
+function Services({ account }: { account: AccountCard }) {
+  const { isServiceLoading, list_of_services: services } = useDetails();
+  if (isServiceLoading) return <Spinkit size={30} />;
+  if (services.length === 0) return null;
+  return (
+    <View>
+      <ContentTitle text="My Services" />
+      {services.map((service, index) => (
+        <CardAccountServiceDetails
+          key={service.ServiceID}
+          serviceObj={service}
+          acctObj={account}
+          index={index}
+          isLast={index === services.length - 1}
+        />
+      ))}
+    </View>
+  );
+}
+
+/** One account: its bills, its services and what happened on it. */
+export function Summary() {
+  const dispatch = useAppDispatch();
+  const { strong, colors } = useTheme();
+  const { bottom } = useSafeAreaInsets();
+  const account = useAppSelector((state) => state.accounts.details.current_account);
+  const { hasError, isBillingLoading, list_of_billings: billings } = useDetails();
+  const load = useCallback(() => void dispatch(getAccountSummary(account)), [dispatch, account]);
+
+  useEffect(load, [load]);
+
+  if (hasError) return <Failed />;
+  return (
+    <ScrollView
+      style={{ backgroundColor: colors.backgroundColor2 }}
+      contentContainerStyle={{ paddingBottom: bottom + 20 }}
+      refreshControl={
+        <RefreshControl
+          title="Refreshing your Account Details"
+          titleColor={strong}
+          tintColor={strong}
+          refreshing={false}
+          onRefresh={load}
+        />
+      }
+    >
+      <BillGraph key={account.billingAccountNumber} account={account} billings={billings} />
+      <View style={styles.body}>
+        {(account.SystemName === 'KELVA' || account.SystemName === 'DORVAN') && <ChargesNote account={account} />}
+        <Charges2 billings={billings} />
+        <Services account={account} />
+        <CreditDetails {...billings} />
+        {isBillingLoading ? (
+          <Spinkit size={30} />
+        ) : (
+          <AccountRecords billings={billings} isNonOwnerAccount={account.isNonOwnerAccount} />
+        )}
+      </View>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { gap: 24, padding: 16 },
+  note: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 32 },
+});
