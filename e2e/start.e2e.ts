@@ -23,9 +23,9 @@ test.describe('in a wide window', () => {
     await phone.getByRole('tab', { name: 'Profile' }).click();
 
     const opening = page.waitForEvent('popup');
-    await phone.getByRole('button', { name: 'Login Now', exact: true }).last().click();
+    await phone.getByRole('button', { name: 'Login Now', exact: true }).click();
     await (await opening).getByRole('button', { name: 'Aina binti Rahman' }).click();
-    await expect(phone.getByText('Aina', { exact: true }).first()).toBeVisible();
+    await expect(phone.getByText('Aina', { exact: true }).filter({ visible: true })).toBeVisible();
     expect(await phone.locator('#root').boundingBox()).toMatchObject({ width: 390, height: 844 });
   });
 });

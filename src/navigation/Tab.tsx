@@ -1,5 +1,6 @@
 import { type BottomTabNavigationOptions, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { enableScreens } from 'react-native-screens';
 
 import { Glyph } from '@/components/Glyph';
 import { useTheme } from '@/components/useTheme';
@@ -10,6 +11,9 @@ import { dense } from '@/platform/appMetrics';
 import { logEvent } from '@/store/analytics/firebase.requests';
 import { useAppSelector } from '@/store/store';
 import { unreadMessages } from '@/store/unreadMessages';
+
+// Phones draw only the tab in front; this makes browsers do the same.
+enableScreens();
 
 const { Navigator, Screen } = createBottomTabNavigator<Pick<TabParams, keyof TabParams>>();
 
