@@ -1,4 +1,5 @@
 import { type BottomTabNavigationOptions, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { Platform } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { enableScreens } from 'react-native-screens';
 
@@ -12,8 +13,8 @@ import { logEvent } from '@/store/analytics/firebase.requests';
 import { useAppSelector } from '@/store/store';
 import { unreadMessages } from '@/store/unreadMessages';
 
-// Phones draw only the tab in front; this makes browsers do the same.
-enableScreens();
+// Phones draw only the tab in front anyway.
+if (Platform.OS === 'web') enableScreens();
 
 const { Navigator, Screen } = createBottomTabNavigator<Pick<TabParams, keyof TabParams>>();
 
