@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 
+import { pictureOf } from '../pictures/pictures';
 import type { Account } from './accounts';
 import { monthly } from './bills';
 import { fullHome } from './homes';
@@ -113,7 +114,7 @@ export function accountsOfAina(aina: Person, marco: Person, atSite: (path: strin
             SubscribedDeviceAddOn: [
               {
                 DeviceName: 'Orbel Phone X2',
-                DefaultImageURL: atSite('/devices/phone.png'),
+                DefaultImageURL: atSite(pictureOf('device-phone')),
                 OfferingId: 'DV2001',
                 OfferingInstId: 'DV2001-1',
                 ContractEffDate: dayjs().subtract(7, 'month').format('YYYY-MM-DD'),

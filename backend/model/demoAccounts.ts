@@ -50,7 +50,7 @@ function accountsOfHafiz(hafiz: Person): Account[] {
     account(customer(hafiz, 'KELVA', '201001200'), '1234567890', {
       nickname: nickname('N10', 'Quarters'),
       ...monthly('1234567890', { cents: [129_00, 129_00, 129_00], dueInDays: 11 }),
-      services: [fixedLine('zelvo Home 100Mbps', condominium, { Internet: 'hafiz@zelvo' })],
+      services: [fixedLine('zelvo Home 100Mbps with Netflix', condominium, { Internet: 'hafiz@zelvo' })],
     }),
     account(customer(hafiz, 'QUASOR', '205001200'), '4000400031', {
       nickname: nickname('N11', 'My phone'),

@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 
 import type { SubscribedAddon } from '@/services/api/campaignApi';
 import type { BroadbandUsage } from '@/services/api/internetUsageApi';
+import { pictureOf } from '../pictures/pictures';
 import type { Home } from './accounts';
 
 /** What the household downloaded and uploaded in the last months, in gigabytes, the oldest month first. */
@@ -62,13 +63,13 @@ const device = (
 export const fullHome = (atSite: AtSite): Home => ({
   subscribed: {
     subscribeAddon: [
-      device(atSite, 'MESH', 'Mesh Wi-Fi', '/devices/mesh.png', {
+      device(atSite, 'MESH', 'Mesh Wi-Fi', pictureOf('device-mesh'), {
         quantity: 2,
         monthlyCharge: 'RM 20.00',
         deviceSummary: 'Wi-Fi in every room',
         productDetails: ['Two access points', 'One network for the whole home'],
       }),
-      device(atSite, 'ZPB', 'Plus Box', '/devices/box.png', {
+      device(atSite, 'ZPB', 'Plus Box', pictureOf('device-box'), {
         quantity: 1,
         monthlyCharge: 'RM 10.00',
         deviceSummary: 'Television and streaming in one box',

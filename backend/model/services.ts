@@ -44,6 +44,7 @@ export const fixedLine = (
 
 /** What makes a line of the mobile system a broadband service, which has no SIM card. */
 export const broadband: Partial<ServiceAccount> = {
+  ProdPromName: 'wirelessBBbasic\nUnlimited',
   Type: 'Broadband',
   NetworkType: 'Broadband',
   ICCID: undefined,
@@ -113,6 +114,7 @@ const valueAdded = (): SubscribedAddOn[] => [
 
 export const member = (line: string): GroupMember => ({
   MemberServiceID: line,
+  ProductName: 'zelvo Mobile 39',
   MemberSubscriberId: subscriberOf(line),
   SubscribedAddOns: [roaming()],
 });

@@ -2,6 +2,8 @@ import { createHash } from 'node:crypto';
 import { crc32, deflateSync } from 'node:zlib';
 import express from 'express';
 
+import { drawPicture, isPicture } from '../pictures/pictures';
+
 const PAGES = [1, 2, 3];
 
 /** A text of a PDF: plain ASCII, and no sign that would end it. */
@@ -84,5 +86,6 @@ export const documents = express.Router().get('/{*path}', (request, response) =>
   const isDocument = name.toLowerCase().endsWith('.pdf');
   // Some of their addresses lie on another local host than the app.
   response.set('Access-Control-Allow-Origin', '*').type(isDocument ? 'pdf' : 'png');
-  response.send(isDocument ? makePdf(name) : makePng(name));
+  const picture = name.replace(/\.png$/, '');
+  response.send(isDocument ? makePdf(name) : isPicture(picture) ? drawPicture(picture) : makePng(name));
 });

@@ -18,6 +18,7 @@ const formats = {
   tile: { width: 700, height: 480, left: 92, room: 248, biggest: 80, step: 1, middle: 480, scale: 0.92 },
   banner: { width: 1050, height: 300, left: 70, room: 600, biggest: 76, step: 0.5, middle: 850, scale: 0.84 },
   greeting: { width: 1050, height: 480, left: 84, room: 440, biggest: 84, step: 0.5, middle: 790, scale: 1.12 },
+  device: { width: 300, height: 300, left: 0, room: 0, biggest: 0, step: 1, middle: 150, scale: 0.85 },
 };
 
 interface Picture {
@@ -36,7 +37,7 @@ const make =
     words,
   });
 
-const [tile, banner, greeting] = [make('tile'), make('banner'), make('greeting')];
+const [tile, banner, greeting, device] = [make('tile'), make('banner'), make('greeting'), make('device')];
 
 const pictures = {
   mesh: tile('orange', 'mesh', 'Every', 'room'),
@@ -64,6 +65,9 @@ const pictures = {
   'banner-report': banner('blue', 'report', 'Your half-year', 'See what your points did'),
   greeting: greeting('peach', 'home', 'Welcome home', 'Everything in one place'),
   'greeting-business': greeting('ice', 'shop', 'All set', 'Your business at a glance'),
+  'device-mesh': device('ice', 'mesh'),
+  'device-box': device('ice', 'setTopBox'),
+  'device-phone': device('ice', 'phone'),
 } satisfies Record<string, Picture>;
 
 export type PictureName = keyof typeof pictures;

@@ -45,6 +45,16 @@ export const serviceRoutes: Routes = {
     ({ account }, { body }) =>
       plain(toSubscription(body.accountId, body.accountType, account.home?.streamingPlans ?? [])),
   ),
+  // Netflix comes with some plans, by their name.
+  getNetflixEntitlement: onOwnAccount(
+    ({ body }) => body.accountId,
+    ({ account: { services } }) =>
+      plain({ responseCode: services.some(({ ProdPromName }) => ProdPromName?.includes('Netflix')) ? '000' : '111' }),
+  ),
+  getNetflixToken: onOwnAccount(
+    ({ body }) => body.accountId,
+    (_, { operator }) => plain({ netflixRedirectionUrl: operator.atSite('/personal') }),
+  ),
   getTvAppsPendingActivation({ person, operator, body }) {
     const waiting = heldBy(person, operator.accounts)
       .filter(({ account, link }) => !link && account.home?.streamingPlans.some(({ isActivated }) => !isActivated))

@@ -91,6 +91,7 @@ export interface SubscribedAddOn {
 
 export interface GroupMember {
   MemberServiceID: string;
+  ProductName?: string;
   MemberSubscriberId: string;
   SubscribedAddOns: SubscribedAddOn[];
 }

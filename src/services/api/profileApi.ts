@@ -26,6 +26,14 @@ export interface TvAppSubscription {
   }[];
 }
 
+/** Names a fibre service to a streaming app, with the page for a sign-up that fails. */
+interface StreamingRequest {
+  accountType: 'Broadband';
+  accountId: string;
+  ottMerchantId: number;
+  tokenErrorUrl: string;
+}
+
 interface Data<T> {
   Data: T;
 }
@@ -45,7 +53,8 @@ export const profileApi = {
   setQuickLinks: post<Answer, { links: QuickLink[] }>('quickLinksSettings'),
   getTvAppsSubscription: post<TvAppSubscription, { accountType: string; accountId: string }>('getTvAppsSubscription'),
   getTvAppsEntitlementList: post('getTvAppsEntitlementList'),
-  getNetflixEntitlement: post('getNetflixEntitlement'),
+  /** "000": Netflix comes with the plan and waits to be activated. */
+  getNetflixEntitlement: post<{ responseCode: string }, StreamingRequest>('getNetflixEntitlement'),
   getNetflixPlan: post('getNetflixPlan'),
-  getNetflixToken: post('getNetflixToken'),
+  getNetflixToken: post<{ netflixRedirectionUrl: string; code?: number }, StreamingRequest>('getNetflixToken'),
 };

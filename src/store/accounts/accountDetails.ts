@@ -2,7 +2,8 @@ import { createAction, createReducer } from '@reduxjs/toolkit';
 
 import type { BillingRecord, ServiceAccount } from '@/services/accountTypes';
 import type { ServiceSelection } from '@/store/accounts/accountInfoUtils';
-import { currentAccountSet } from '@/store/accounts/details';
+import { currentAccountSet, updateAddOnSuccess } from '@/store/accounts/details';
+import { lineOf } from '@/store/accounts/lines';
 
 /** The SIM codes of a mobile line. */
 export interface PhoneSettings {
@@ -124,7 +125,16 @@ export const accountDetails = createReducer(initialState, (on) =>
       Object.assign(state, { isBillingLoading: false, isBillingError: { hasError: true, errorMsg: payload } });
     })
     .addCase(currentServiceSet, (state, { payload }) => {
+      // The codes of one SIM card must not show as those of the next.
+      if (payload.serviceObj.ServiceID !== state.currentService.serviceObj?.ServiceID) state.currentPhoneSettings = {};
       state.currentService = payload;
+    })
+    .addCase(updateAddOnSuccess, ({ currentService, list_of_services }, { payload: { line, code, isOn } }) => {
+      // The picked service has a twin in the list, from which it is picked the next time.
+      for (const service of [currentService.serviceObj, ...list_of_services]) {
+        const addOn = lineOf(service, line)?.addOns.find(({ Code }) => Code === code);
+        if (addOn) addOn.IsActivated = isOn ? 'enabled' : 'disabled';
+      }
     })
     .addCase(currentTabSet, (state, { payload }) => {
       state.tabState.index = payload;

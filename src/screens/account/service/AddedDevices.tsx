@@ -1,0 +1,32 @@
+import { Image, View } from 'react-native';
+
+import { Text } from '@/components/Text';
+import { Touchable } from '@/components/Touchable';
+import { Section } from '@/screens/account/service/Section';
+import type { SubscribedDevice } from '@/services/accountTypes';
+import { dialogBoxList } from '@/store/dialogBoxList';
+
+const showContract = ({ ContractEffDate, ContractExpDate }: SubscribedDevice) =>
+  dialogBoxList('VERDO_DEVICE_CONTRACT_DETAILS', null, {
+    contractStart: ContractEffDate,
+    contractEnd: ContractExpDate,
+  });
+
+/** The devices that were bought on contract with a line. */
+export const AddedDevices = ({ devices }: { devices: SubscribedDevice[] }) => (
+  <Section title="Added Devices">
+    {devices.map((device) => (
+      <View key={device.OfferingInstId} style={{ flexDirection: 'row', alignItems: 'center', gap: 16 }}>
+        <Image source={{ uri: device.DefaultImageURL }} resizeMode="contain" style={{ width: 80, height: 80 }} />
+        <View style={{ flex: 1, gap: 4 }}>
+          <Text isBold type={{ textSize: 'Description', textColor: 'blue' }}>
+            {device.DeviceName}
+          </Text>
+          <Touchable role="link" hitSlop={12} onPress={() => showContract(device)} style={{ alignSelf: 'flex-start' }}>
+            <Text type={{ textSize: 'Description', textColor: 'userTypeColor' }}>Contract Details</Text>
+          </Touchable>
+        </View>
+      </View>
+    ))}
+  </Section>
+);

@@ -1,0 +1,14 @@
+import type { ReactNode } from 'react';
+
+import { CardView } from '@/components/CardView';
+import { Text } from '@/components/Text';
+
+/** A card with its title. */
+export const Section = ({ title, children }: { title: string; children: ReactNode }) => (
+  <CardView style={{ gap: 16, padding: 16 }}>
+    <Text role="heading" isBold type={{ textSize: 'Header' }}>
+      {title}
+    </Text>
+    {children}
+  </CardView>
+);

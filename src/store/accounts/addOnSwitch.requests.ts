@@ -1,0 +1,139 @@
+import { valueAddedEvents } from '@/config/valueAddedServices';
+import { navigate } from '@/navigation/routes';
+import type { AddOnRequest, AddOnResponse } from '@/services/accountChangeTypes';
+import type { SubscribedAddOn } from '@/services/accountTypes';
+import { type CapitalAnswer, type Failure, refusalOf } from '@/services/answers';
+import { accountApi } from '@/services/api/accountApi';
+import { getAccountDetails } from '@/store/accounts/accountDetails.requests';
+import type { AccountCard } from '@/store/accounts/accountUtils';
+import {
+  irEligibilityFailed,
+  irEligibilityStarted,
+  irEligibilitySuccess,
+  updateAddOnFailed,
+  updateAddOnStarted,
+  updateAddOnSuccess,
+} from '@/store/accounts/details';
+import { isSwitchedOn, lineOf, toMsisdn } from '@/store/accounts/lines';
+import { logEvent } from '@/store/analytics/firebase.requests';
+import { dialogBoxList } from '@/store/dialogBoxList';
+import { convertIDAASTOJWT } from '@/store/persist/profile.signIn';
+import { request } from '@/store/request';
+import type { AppThunk } from '@/store/store';
+import { openOrderCheck } from '@/store/verdo/verdo.requests';
+import { withBusy } from '@/store/withBusy';
+import { quasorEncryptValue } from '@/utils/cipher';
+
+/** A value-added service to switch on or off for a line. */
+interface AddOnSwitch {
+  offering: AddOnRequest;
+  line: string;
+  isOn: boolean;
+}
+
+const sendSwitch = request({
+  start: updateAddOnStarted,
+  send: ({ offering, isOn }: AddOnSwitch) =>
+    isOn ? accountApi.requestActivateQuasorAddOn(offering) : accountApi.requestDeactivateQuasorAddOn(offering),
+  test: ({ Status }) => Status.Type !== 'NOK',
+  done: (_, { offering, line, isOn }) => updateAddOnSuccess({ code: offering.OfferingId, line, isOn }),
+  failed: () => updateAddOnFailed(),
+  event({ offering, isOn }) {
+    const { done, failed } = valueAddedEvents(offering.OfferingId) ?? {};
+    return { done, failed, addOnEnable: isOn };
+  },
+  isBusy: true,
+});
+
+/** Why the mobile system did not take an order, in words for the customer. */
+function reasonOf(failure: Failure): string | undefined {
+  const { Status, Response } = refusalOf<CapitalAnswer<AddOnResponse>>(failure) ?? {};
+  const { Status: result, validateResults = [] } = Response?.CreateVASResponse ?? {};
+  return result === 'FAIL' ? (validateResults[0]?.reason ?? Status?.Message) : undefined;
+}
+
+/** Switches a value-added service of a line, and tells how that went. */
+export const requestUpdateQuasorAddOn =
+  (change: AddOnSwitch): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const outcome = await dispatch(sendSwitch(change));
+    if (outcome.ok) {
+      const told = {
+        addOnEnabled: change.isOn,
+        addOn: change.offering.OfferingName,
+        contactNumber: toMsisdn(change.line),
+      };
+      dialogBoxList('ADD_ON_SUBSCRIBED', () => void dispatch(getAccountDetails()), told);
+    } else if (outcome.failure) {
+      const errorMessage = reasonOf(outcome.failure);
+      dialogBoxList(errorMessage ? 'TOPUP_FAILED' : 'GENERIC_ERROR_DIALOG', null, { errorMessage });
+    }
+  };
+
+const requestInterRoamEligibility = request({
+  start: irEligibilityStarted,
+  /** The entry of the account; an answer without one says nothing. */
+  async send({ card: { id, idValue }, line }: { card: AccountCard; line: string }) {
+    const answer = await accountApi.requestQuasorIREligibility({
+      BillingAccountNumber: quasorEncryptValue(id),
+      IdValue: quasorEncryptValue(idValue),
+      PrimaryIdentity: quasorEncryptValue(line),
+    });
+    const { Status, Response } = answer?.CheckDepositEligibilityResponse ?? {};
+    if (Status?.Message !== 'SUCCESS') return undefined;
+    return Response?.CheckDepositResponse.DepositInfo.find(({ AccountNumber }) => AccountNumber === id);
+  },
+  test: () => true,
+  done: ({ EligibilityFlag }) => irEligibilitySuccess(EligibilityFlag),
+  failed: () => irEligibilityFailed(),
+  event: { done: 'A37', failed: 'A38', api1: 'requestIREligibility' },
+  isBusy: true,
+  dialog: 'GENERIC_ERROR_DIALOG',
+});
+
+function payDeposit(): void {
+  logEvent('A39');
+  navigate('PaymentGatewayVemuScreen');
+}
+
+/** Whether a line may roam now. Some customers pay a deposit first, and are asked to. */
+const mayRoam =
+  (card: AccountCard, line: string): AppThunk<Promise<boolean>> =>
+  async (dispatch) => {
+    if (!(await dispatch(convertIDAASTOJWT())).ok) return false;
+    const deposit = await dispatch(requestInterRoamEligibility({ card, line }));
+    if (!deposit.ok) return false;
+    const isDue = deposit.answer.EligibilityFlag === 'Y';
+    if (isDue) dialogBoxList('INTL_ROAMING_PAYMENT', payDeposit);
+    return !isDue;
+  };
+
+/** Asks whether to switch a value-added service of a line on or, when it is on, off; then does so. */
+export const toggleAddOn =
+  (addOn: SubscribedAddOn, line: string): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { details, accountDetails } = getState().accounts;
+    const card = details.current_account;
+    const isOn = !isSwitchedOn(addOn);
+    const offering = {
+      BillingAccountNo: card.billingAccountNumber,
+      SubscriberId: lineOf(accountDetails.currentService.serviceObj, line)?.subscriberId,
+      OfferingId: addOn.Code,
+      OfferingName: addOn.Name,
+    };
+    const change = () =>
+      withBusy(async () => {
+        const needsCheck = isOn && addOn.Name === 'International Roaming';
+        if (needsCheck && !(await dispatch(mayRoam(card, line)))) return;
+        await dispatch(requestUpdateQuasorAddOn({ offering, line, isOn }));
+      });
+
+    if (!(await dispatch(openOrderCheck()))) return;
+    const events = valueAddedEvents(addOn.Code);
+    if (events) logEvent(events.tapped);
+    dialogBoxList('ACCOUNT_ADD_ON_CONFIRM', () => void change(), {
+      subscribe: isOn ? 'subscribe' : 'unsubscribe',
+      addOn: addOn.Name,
+      contactNumber: toMsisdn(line),
+    });
+  };

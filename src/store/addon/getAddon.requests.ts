@@ -1,0 +1,15 @@
+import { campaignApi } from '@/services/api/campaignApi';
+import { openAccount } from '@/store/accounts/accountDetails.requests';
+import type { AccountCard } from '@/store/accounts/accountUtils';
+import { getAddonSubscribedFailed, getAddonSubscribedStarted, getAddonSubscribedSuccess } from '@/store/addon/getAddon';
+import { request } from '@/store/request';
+
+/** Loads what an account has besides its plan, and what of television it may take. */
+export const getAddonSubscribed = request({
+  start: getAddonSubscribedStarted,
+  send: ({ id }: AccountCard) => campaignApi.subscribedAddons({ billingAccountNo: id }),
+  test: ({ status, response }) => status?.type === 'OK' && response !== undefined,
+  done: ({ response }) => getAddonSubscribedSuccess(response),
+  failed: getAddonSubscribedFailed,
+  about: openAccount,
+});

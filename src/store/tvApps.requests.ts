@@ -1,0 +1,35 @@
+import { settings } from '@/config/settings';
+import { profileApi } from '@/services/api/profileApi';
+import { openService } from '@/store/accounts/accountDetails.requests';
+import { request } from '@/store/request';
+import type { AppThunk } from '@/store/store';
+import { getTvAppDetailsFailed, getTvAppDetailsStarted, getTvAppDetailsSuccess } from '@/store/tvApps';
+
+/** Loads the streaming plans of the fibre service with this login. */
+export const getTvAppsSubscription = request({
+  start: getTvAppDetailsStarted,
+  send: (accountId: string) => profileApi.getTvAppsSubscription({ accountType: 'Broadband', accountId }),
+  test: () => true,
+  done: getTvAppDetailsSuccess,
+  failed: () => getTvAppDetailsFailed(),
+  about: openService,
+});
+
+const netflixOf = (accountId: string) =>
+  ({ accountType: 'Broadband', accountId, ottMerchantId: 14, tokenErrorUrl: settings.tokenErrorUrl }) as const;
+
+const askForEntitlement = request({
+  send: (accountId: string) => profileApi.getNetflixEntitlement(netflixOf(accountId)),
+  test: ({ responseCode }) => responseCode === '000',
+});
+
+const askForActivation = request({
+  send: (accountId: string) => profileApi.getNetflixToken(netflixOf(accountId)),
+  test: ({ code }) => code === 200,
+});
+
+/** Whether Netflix comes with the plan of this login and can be activated now. */
+export const canActivateNetflix =
+  (accountId: string): AppThunk<Promise<boolean>> =>
+  async (dispatch) =>
+    (await dispatch(askForEntitlement(accountId))).ok && (await dispatch(askForActivation(accountId))).ok;
