@@ -6,6 +6,8 @@ import type { GatewayRequest, Planned } from '../backend/types';
 interface BackEnd {
   plan(path: string, next: Planned): Promise<unknown>;
   requestsTo(path: string): Promise<GatewayRequest[]>;
+  /** Sends a push, a message of a campaign or a wish from inside the app: see `backend/deliveries.ts`. */
+  send(delivery: Record<string, string>): Promise<unknown>;
 }
 
 /**
@@ -26,6 +28,7 @@ export const test = base.extend<{ backEnd: BackEnd }>({
     await use({
       plan: (path, next) => control.post('plan', { data: { path, ...next } }),
       requestsTo: async (path) => (await control.get('requests', { params: { path } })).json(),
+      send: (delivery) => control.post('deliveries', { data: delivery }),
     });
     await control.dispose();
   },
@@ -51,9 +54,9 @@ export async function start(page: Page, address = '/'): Promise<void> {
   if (await tutorial.isVisible()) await tutorial.click();
 }
 
-/** A text on the screen in front; those behind it stay in the page, unseen. */
+/** A text on the screen in front. Those behind it stay in the page: unseen, or only hidden from screen readers. */
 export const seen = (page: Page, text: string | RegExp) =>
-  page.getByText(text, { exact: true }).filter({ visible: true });
+  page.getByText(text, { exact: true }).filter({ visible: true }).and(page.locator(':not([aria-hidden="true"] *)'));
 
 /** Presses a button that opens the identity provider's page. */
 export async function openSignIn(page: Page, button: string): Promise<Page> {

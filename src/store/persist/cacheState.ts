@@ -1,9 +1,16 @@
 import { createAction, createReducer, isAnyOf } from '@reduxjs/toolkit';
 
 import type { AccountListEntry } from '@/store/accounts/accountUtils';
-import { getAccountMainSuccess, getAccountMainV3Success, getAccountMainV6Success } from '@/store/accounts/details';
+import {
+  getAccountMainSuccess,
+  getAccountMainV3Success,
+  getAccountMainV6Success,
+  updateBillingAddressSuccess,
+  updateBillingEmailSuccess,
+  updateContactNumberSuccess,
+} from '@/store/accounts/details';
 import { getFavouriteHomeSuccess, setFavouriteSuccess } from '@/store/accounts/favourite';
-import { removeSuccess } from '@/store/accounts/nonOwnerAccount';
+import { addSuccess, editSuccess, removeSuccess } from '@/store/accounts/nonOwnerAccount';
 import { type ActivityCategory, activityCategorySet, getActivitiesSuccess } from '@/store/activities';
 import { nowSeconds } from '@/utils/dates';
 
@@ -37,6 +44,12 @@ function keep<Key extends 'accounts' | 'activities' | 'accountsV6'>(
   Object.assign(state[key], part, { cacheTime: now });
 }
 
+/** Something about an account is different from what the list says. */
+const hasChanged = isAnyOf(
+  ...[updateBillingEmailSuccess, updateBillingAddressSuccess, updateContactNumberSuccess],
+  ...[addSuccess, editSuccess, removeSuccess],
+);
+
 /** The lists that a start shows before the back end has answered. */
 export const cacheState = createReducer(initialState, (on) =>
   on
@@ -58,6 +71,10 @@ export const cacheState = createReducer(initialState, (on) =>
     .addCase(getActivitiesSuccess, (state, { payload }) => keep(state, 'activities', { list_of_activities: payload }))
     .addCase(activityCategorySet, (state, { payload }) => keep(state, 'activities', { selectedCategory: payload }))
     .addCase(resetCache, () => initialState)
+    .addMatcher(hasChanged, ({ accounts }) => {
+      // The list is loaded again at once. Should the app be closed before it has come, the next start sees to it.
+      accounts.cacheTime = 0;
+    })
     .addMatcher(
       isAnyOf(getFavouriteHomeSuccess, setFavouriteSuccess),
       (state, { payload: { accountNumber, fetchTime } }) => {

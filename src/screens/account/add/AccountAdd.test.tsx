@@ -1,7 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { endpoints } from '@/config/endpoints';
-import { profilingData } from '@/store/accounts/accountUtils';
 import { getAccountMainV3v3 } from '@/store/accounts/details.requests';
 import { setInternetStatus } from '@/store/network';
 import { openScreen } from '@/testing/openScreen';
@@ -47,13 +46,13 @@ test('the form goes on when it is whole', async () => {
   expect(screen.getByText('Please fill up this field')).toBeTruthy();
 });
 
-test('an account of somebody else is found, confirmed and in the list when it opens', async () => {
+test('an account of somebody else is found, confirmed and in the list', async () => {
   const { store } = await fillIn('1000100012');
   await submit();
   fireEvent.press(await screen.findByText('View Account'));
-  await waitFor(() => expect(screen.queryByText('Verify Account')).toBeNull(), { timeout: 4000 });
-  const cards = profilingData(store.getState().persist.cacheState.accounts.list_of_accounts);
-  expect(cards.filter(({ nickname }) => nickname === 'Aunt')).toMatchObject([{ isNonOwnerAccount: true }]);
+  const added = () =>
+    store.getState().persist.cacheState.accounts.list_of_accounts.find(({ AccountLabel }) => AccountLabel === 'Aunt');
+  await waitFor(() => expect(added()).toMatchObject({ AccountNumber: '1000100012', isNonOwnerAccount: true }));
 });
 
 test.each([
