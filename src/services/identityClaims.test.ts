@@ -1,4 +1,4 @@
-import { refreshedIdentity, signInIdentity } from '@/services/identityClaims';
+import { isSameIdentity, refreshedIdentity, signInIdentity } from '@/services/identityClaims';
 
 const card = { national_id_number: '900101145678' };
 const soldier = { national_id_number: 'T1234567', national_id_type: 'MY_TENTERA' };
@@ -40,4 +40,19 @@ test.each([
   ['a registration', company, 'business', 'Business Registration Number', '1234567-A'],
 ])('after a visit to the dashboard: %s', (_, claims, userType, idType, idValue) => {
   expect(refreshedIdentity(claims, userType)).toEqual({ idType, idValue });
+});
+
+test.each([
+  ['the same card', 'personal', card, card, true],
+  ['a new nickname', 'personal', card, { ...card, nickname: 'Al' }, true],
+  ['a passport that outlives the card', 'personal', { ...card, ...passport }, passport, true],
+  ['another card', 'personal', card, soldier, false],
+  ['a card that is gone', 'personal', card, {}, false],
+  ['an error answer', 'personal', card, { code: 401 }, false],
+  ['a first card', 'personal', {}, card, false],
+  ['never a number', 'personal', null, { nickname: 'Al' }, true],
+  ['another card of the owner', 'business', { ...card, ...company }, { ...soldier, ...company }, true],
+  ['another registration', 'business', company, { organisation_reg_number: '7654321-B' }, false],
+] as const)('%s of a %s customer', (_, userType, stored, fresh, isSame) => {
+  expect(isSameIdentity(userType, stored, fresh)).toBe(isSame);
 });

@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import type { ReactNode } from 'react';
+import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
 import { Glyph } from '@/components/Glyph';
@@ -7,24 +7,16 @@ import { Text } from '@/components/Text';
 import { Touchable } from '@/components/Touchable';
 import { useTheme } from '@/components/useTheme';
 
-interface Tag {
-  text: string;
-  color: string;
-}
-
 interface Props {
   message: string;
-  tag?: Tag;
-  /** Covers the message once it has loaded. */
-  picture?: string;
-  /** Without a picture it gets a button of its own. */
-  onPress?: () => void;
+  tag?: { text: string; color: string };
+  onViewMore?: () => void;
 }
 
 /** A message to the customer on the ground of their type, as wide as its place. */
-export function Banner({ message, tag, picture, onPress }: Props) {
+export function Banner({ message, tag, onViewMore }: Props) {
   const { strong, deep, userType } = useTheme();
-  const ground = (children?: ReactNode) => (
+  return (
     <LinearGradient colors={[strong, deep]} start={{ x: 0, y: 0 }} end={{ x: 1, y: 1 }} style={styles.banner}>
       <View aria-hidden style={StyleSheet.absoluteFill}>
         <View style={[styles.ring, styles.outer]} />
@@ -44,32 +36,45 @@ export function Banner({ message, tag, picture, onPress }: Props) {
       <Text isBold type={{ textSize: 'Header', textColor: 'white' }} style={styles.message}>
         {message}
       </Text>
-      {children}
+      {onViewMore && (
+        <Touchable hitSlop={8} onPress={onViewMore} style={styles.button}>
+          <Text isBold type={{ textSize: 'Description2' }} style={{ color: deep }}>
+            View More
+          </Text>
+        </Touchable>
+      )}
     </LinearGradient>
   );
+}
 
-  if (!picture) {
-    const button = onPress && (
-      <Touchable hitSlop={8} onPress={onPress} style={styles.button}>
-        <Text isBold type={{ textSize: 'Description2' }} style={{ color: deep }}>
-          View More
-        </Text>
-      </Touchable>
-    );
-    return ground(button);
-  }
+interface PictureProps extends Omit<Props, 'tag'> {
+  /** The address of a picture that says it all. */
+  picture: string;
+}
+
+/** A picture that can be pressed. Where it can't be had, the message stands in its place. */
+export function PictureBanner({ picture, message, onViewMore }: PictureProps) {
+  const { iconBackground } = useTheme();
+  const [isMissing, setIsMissing] = useState(false);
+  if (isMissing) return <Banner message={message} onViewMore={onViewMore} />;
   return (
-    <Touchable aria-label={message} disabled={!onPress} onPress={onPress}>
-      {ground(<Image source={{ uri: picture }} resizeMode="cover" style={StyleSheet.absoluteFill} />)}
+    <Touchable aria-label={message} disabled={!onViewMore} onPress={onViewMore}>
+      <Image
+        source={{ uri: picture }}
+        resizeMode="cover"
+        onError={() => setIsMissing(true)}
+        style={{ height: HEIGHT, backgroundColor: iconBackground }}
+      />
     </Touchable>
   );
 }
 
+const HEIGHT = 178;
 const RING = 240;
 
 const styles = StyleSheet.create({
   banner: {
-    minHeight: 178,
+    minHeight: HEIGHT,
     justifyContent: 'center',
     gap: 12,
     paddingVertical: 20,

@@ -1,27 +1,21 @@
 import { useState } from 'react';
 
-import { Banner } from '@/screens/home/Banner';
-import { GreetingDetails, tagOf, WELCOME } from '@/screens/home/GreetingDetails';
+import { Greeting, GreetingDetails, WELCOME } from '@/screens/home/GreetingDetails';
 import type { GreetingItem } from '@/services/homeTypes';
 import { useAppSelector } from '@/store/store';
 
-const forGuests: GreetingItem[] = [{ category: 'DEFAULT', type: 'COPYTEXT', personalizedMessage: WELCOME }];
+const welcome: GreetingItem = { category: 'DEFAULT', type: 'COPYTEXT', personalizedMessage: WELCOME };
 
-/** The first message for the customer; a press shows all of them. Guests are made welcome. */
+/** The first message for the customer; from there all of them open. Guests are made welcome. */
 export function HomeGreetings() {
   const isSignedIn = useAppSelector((state) => state.persist.profile.token !== null);
   const { requestDone, greetingList } = useAppSelector((state) => state.persist.greetings);
   const [isOpen, setIsOpen] = useState(false);
-  const messages = isSignedIn && requestDone ? (greetingList ?? []) : forGuests;
+  const messages = isSignedIn && requestDone ? (greetingList ?? []) : [welcome];
   const [first] = messages;
   return (
     <>
-      <Banner
-        message={first?.personalizedMessage || WELCOME}
-        tag={first && tagOf(first)}
-        picture={first?.type === 'IMAGE' ? first.imageUrl : undefined}
-        onPress={first && (() => setIsOpen(true))}
-      />
+      <Greeting item={first ?? welcome} onViewMore={first && (() => setIsOpen(true))} />
       {isOpen && <GreetingDetails messages={messages} onClose={() => setIsOpen(false)} />}
     </>
   );

@@ -1,26 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import type { SortableGridProps } from 'react-native-sortables';
 
 import { endpoints } from '@/config/endpoints';
-import type { QuickLink } from '@/services/api/profileApi';
 import { openScreen } from '@/testing/openScreen';
+import { drag } from '@/testing/sortables';
 
-let list: SortableGridProps<QuickLink>;
-jest.mock('react-native-sortables', () => ({
-  Grid: (props: SortableGridProps<QuickLink>) => {
-    list = props;
-    const { createElement, Fragment } = jest.requireActual('react');
-    return props.data.map((item, index) =>
-      createElement(Fragment, { key: item.title }, props.renderItem({ item, index })),
-    );
-  },
-}));
-
-function drag(fromIndex: number, toIndex: number) {
-  const data = [...list.data];
-  data.splice(toIndex, 0, ...data.splice(fromIndex, 1));
-  list.onDragEnd?.({ fromIndex, toIndex, data, key: '', indexToKey: [], keyToIndex: {} });
-}
+jest.mock('react-native-sortables', () => require('@/testing/sortables'));
 
 async function leave() {
   fireEvent.press(screen.getByRole('button', { name: 'Back' }));

@@ -24,7 +24,11 @@ export function SetQuickLinks() {
       othersTitle="Available Quick Links"
       load={load}
       save={(links) => dispatch(setQuickLinks(links.slice(0, SHOWN_ON_HOME)))}
-      toCard={({ title }) => ({ id: title, title, picture: isQuickLink(title) ? quickLinks[title].picture : undefined })}
+      toCard={({ title }) => ({
+        id: title,
+        title,
+        picture: isQuickLink(title) ? quickLinks[title].picture : undefined,
+      })}
       noteOn={(links) => (links ? undefined : 'Error retrieving quicklinks.\nPlease try again later.')}
     />
   );

@@ -4,13 +4,21 @@ import { isCacheValid } from '@/store/persist/cacheState.requests';
 import { store } from '@/store/store';
 import { freshStore } from '@/testing/openScreen';
 
+const NOW = 1_800_000_000;
+
 test.each([
   [3599, true],
   [3600, false],
-])('a list is fresh after %i seconds: %s', (age, isFresh) => {
-  const cacheTime = Math.floor(Date.now() / 1000) - age;
-  freshStore({ saved: { cacheState: { accounts: { cacheTime, list_of_accounts: [], encryptedCustomerId: null } } } });
-  expect(isCacheValid('account_list')).toBe(isFresh);
+])('lists are fresh after %i seconds: %s', (age, isFresh) => {
+  jest.spyOn(Date, 'now').mockReturnValue(NOW * 1000);
+  const cacheTime = NOW - age;
+  const accounts = { cacheTime, list_of_accounts: [], encryptedCustomerId: null };
+  freshStore({ saved: { cacheState: { accounts }, greetings: { offer: { cacheTime, offerData: [] } } } });
+  expect([isCacheValid('account_list'), isCacheValid('offer')]).toEqual([isFresh, isFresh]);
+
+  freshStore({ saved: { greetings: { offer: { cacheTime: cacheTime * 1000, offerData: [] } } } });
+  expect(isCacheValid('offer')).toBe(isFresh);
+  jest.restoreAllMocks();
 });
 
 test('choosing a category makes the activities fresh, a reset makes nothing fresh', () => {

@@ -1,0 +1,21 @@
+import { expect, press, seen, signIn, start, test } from './journey';
+
+test('a guest signs in from Home and finds their account with its real amount, also the next time', async ({ page }) => {
+  await start(page);
+  await expect(seen(page, /^Welcome to DoDirad!/)).toBeVisible();
+  await press(page, 'Login Now');
+  await page.getByRole('radio', { name: 'Personal' }).click();
+  await press(page, 'Yes, Confirm');
+  await signIn(page, 'BRING ME TO LOGIN', 'Aina binti Rahman');
+
+  const home = async () => {
+    await expect(seen(page, 'Aina')).toBeVisible();
+    await expect(page.getByRole('button', { name: 'Welcome to DoDirad!' })).toBeVisible();
+    await expect(seen(page, 'My House')).toBeVisible();
+    await expect(seen(page, '1,234.50')).toBeVisible();
+    await expect(page.getByRole('button', { name: 'Notifications' })).toBeVisible();
+  };
+  await home();
+  await start(page);
+  await home();
+});

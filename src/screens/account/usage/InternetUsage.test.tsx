@@ -1,0 +1,43 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+
+import { endpoints } from '@/config/endpoints';
+import { openScreen } from '@/testing/openScreen';
+
+test('shows the first broadband service, and another one that is chosen, even if its usage can not be had', async () => {
+  const { gateway } = await openScreen('InternetUsage', { signedInAs: 'aina' });
+  expect(await screen.findByText('478GB')).toBeTruthy();
+  fireEvent.press(screen.getByText('aina.rahman@zelvo'));
+  fireEvent.press(await screen.findByText('username: aina.penang@zelvo'));
+  expect(await screen.findByText('Unexpected error occurred.')).toBeTruthy();
+  expect(screen.getByText('aina.penang@zelvo')).toBeTruthy();
+  const asked = gateway.requestsTo(endpoints.getBroadbandUsage).map(({ query }) => query.serviceId);
+  expect(asked).toEqual(['aina.rahman@zelvo', 'aina.penang@zelvo']);
+});
+
+test('a lost connection can be tried again', async () => {
+  const { gateway } = await openScreen('InternetUsage', {
+    signedInAs: 'aina',
+    prepare: ({ disconnect }) => disconnect(),
+  });
+  const retry = await screen.findByText('TRY AGAIN');
+  gateway.connect();
+  fireEvent.press(retry);
+  expect(await screen.findByText('478GB')).toBeTruthy();
+});
+
+test('who has only linked or other accounts is told so', async () => {
+  const entry = (systemName: string, nonOwner = false) => ({
+    billingAccountNo: systemName,
+    systemName,
+    nonOwner,
+    serviceId: 'x',
+  });
+  await openScreen('InternetUsage', {
+    signedInAs: 'aina',
+    prepare: ({ plan }) =>
+      plan(endpoints.getFavouriteAccount, {
+        body: { status: { code: 200, type: 'OK' }, response: [entry('DORVAN'), entry('KELVA', true)] },
+      }),
+  });
+  expect(await screen.findByText('No zelvo Home account found')).toBeTruthy();
+});

@@ -1,0 +1,75 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { RefreshControl } from 'react-native';
+
+import { endpoints } from '@/config/endpoints';
+import { type AccountListEntry, NO_AMOUNT_YET } from '@/store/accounts/accountUtils';
+import { openScreen } from '@/testing/openScreen';
+import type { Person } from '../../../backend/model/people';
+
+/** Lets all arrive that has been asked for. */
+const settle = () => act(async () => void (await new Promise((resolve) => setTimeout(resolve, 300))));
+
+const pull = () => act(async () => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
+
+/** What the app knows after Aina has used it. */
+async function usedByAina() {
+  const { store } = await openScreen('Home', { signedInAs: 'aina' });
+  await pull();
+  await screen.findByText('1,234.50');
+  await settle();
+  screen.unmount();
+  const { profile, ...saved } = store.getState().persist;
+  return { signedInAs: 'aina', saved };
+}
+
+test('a guest is made welcome, and asks for nothing that is not public', async () => {
+  const { gateway } = await openScreen('Home');
+  expect(screen.getByText(/^Welcome to DoDirad!/)).toBeTruthy();
+  for (const text of ['My Favourite Account', 'Edit']) expect(screen.queryByText(text)).toBeNull();
+  await settle();
+  const paths = [endpoints.getHomeInfo, endpoints.getAccountMainV3, endpoints.checkEligibility];
+  expect(paths.flatMap(gateway.requestsTo)).toEqual([]);
+
+  fireEvent.press(screen.getByRole('button', { name: 'Link Account' }));
+  expect(await screen.findByText('Tell us your account type')).toBeTruthy();
+});
+
+test('a customer finds everything at once, and what is fresh is not asked for again', async () => {
+  const { gateway } = await openScreen('Home', await usedByAina());
+  for (const text of ['Aina', 'My House', '1,234.50', /^Please pay before/, 'Pay Bills']) {
+    expect(screen.getByText(text)).toBeTruthy();
+  }
+  await settle();
+  expect(gateway.requestsTo(endpoints.getAccountMainV3)).toEqual([]);
+  expect(gateway.requestsTo(endpoints.getHomeInfo).map(({ query }) => query.category)).toEqual(['FAVORITEACCOUNT']);
+});
+
+test('an amount that has not come yet is asked for again, however fresh the list is', async () => {
+  const used = await usedByAina();
+  const { cacheState } = used.saved;
+  const [house, ...others] = cacheState.accounts.list_of_accounts;
+  const unbilled = { ...house, latestDueUnbilledUsage: { OutstandingAmount: NO_AMOUNT_YET } } as AccountListEntry;
+  const accounts = { ...cacheState.accounts, list_of_accounts: [unbilled, ...others] };
+  await openScreen('Home', { ...used, saved: { ...used.saved, cacheState: { ...cacheState, accounts } } });
+  expect(await screen.findByText('1,234.50')).toBeTruthy();
+});
+
+test('without a connection Home stays as it was', async () => {
+  await openScreen('Home', { ...(await usedByAina()), prepare: ({ disconnect }) => disconnect() });
+  await pull();
+  await settle();
+  for (const text of ['My House', '1,234.50', 'Pay Bills']) expect(screen.getByText(text)).toBeTruthy();
+});
+
+test('a refresh brings a new amount, and ends the session of an identity that has changed', async () => {
+  const { gateway } = await openScreen('Home', await usedByAina());
+  const [house] = gateway.operator.accounts;
+  house?.payments.unshift({ receipt: 'R1', date: house.bills[0]?.date as never, cents: 1_234_50, mode: 'Card' });
+  await pull();
+  expect(await screen.findByText('All Clear')).toBeTruthy();
+
+  const aina = gateway.operator.personOf('aina') as Person;
+  aina.claims = { ...aina.claims, national_id_number: '800101145678' };
+  await pull();
+  expect(await screen.findByText('We noticed your ID has been Removed')).toBeTruthy();
+});
