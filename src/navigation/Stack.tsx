@@ -1,5 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
+import { screenLayout } from '@/navigation/ScreenBoundary';
 import { screens } from '@/navigation/screens';
 import { Tab } from '@/navigation/Tab';
 
@@ -8,7 +9,7 @@ const { Navigator, Screen } = createNativeStackNavigator();
 /** Every screen of the app, side by side in one stack; the bottom tabs are its first. */
 export function Stack() {
   return (
-    <Navigator screenOptions={{ headerShown: false }}>
+    <Navigator screenLayout={screenLayout} screenOptions={{ headerShown: false }}>
       <Screen name="Tab" component={Tab} />
       {Object.entries(screens).map(([name, getComponent]) => (
         <Screen key={name} name={name} getComponent={getComponent} options={{ gestureEnabled: name !== 'Survey' }} />

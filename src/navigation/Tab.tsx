@@ -7,6 +7,7 @@ import { Glyph } from '@/components/Glyph';
 import { useTheme } from '@/components/useTheme';
 import { ASSETS } from '@/config/assets';
 import type { TabParams } from '@/navigation/routes';
+import { screenLayout } from '@/navigation/ScreenBoundary';
 import { tabs } from '@/navigation/screens';
 import { dense } from '@/platform/appMetrics';
 import { logEvent } from '@/store/analytics/firebase.requests';
@@ -54,6 +55,7 @@ export function Tab() {
   const unread = useAppSelector(unreadMessages);
   return (
     <Navigator
+      screenLayout={screenLayout}
       screenOptions={({ route: { name } }) => ({
         headerShown: false,
         tabBarStyle: {
