@@ -31,6 +31,49 @@ export function GALOGS({ id, ...fields }: { id: EventId | (string & {}) } & Even
   return { category, action, label, description };
 }
 
+/** What a payment was for, as analytics gets it. */
+export interface PaymentFeedback {
+  /** What the customer was told. */
+  Trigger: string;
+  paid_amount?: string;
+  planName?: string | null;
+  products?: { ProductName: string; SerialNumber: string }[];
+  subscribedAddOns?: { Name: string | null }[];
+}
+
+interface PaymentEvent extends AnalyticsEvent {
+  feedbackInfo?: PaymentFeedback;
+}
+
+const paymentEvents = {
+  PN36: (feedbackInfo) => ({ label: 'PAY_SUCCESS', description: 'Thank You', feedbackInfo }),
+  PN37: (feedback) => ({ label: 'PAY_UNSUCCESS', description: feedback?.Trigger || 'unsuccess' }),
+  PN38: () => ({
+    label: "Clicked 'Buy Now' on Thank You page Special For You banner",
+    description: "Button click 'Buy Now' at Special For You banner in payment status screen",
+  }),
+} satisfies Record<string, (feedback?: PaymentFeedback) => Partial<PaymentEvent>>;
+
+/** The event that tells how a payment ended. */
+export const GAPAYMENTLOGS = ({
+  id,
+  feedbackInfo,
+}: {
+  id: keyof typeof paymentEvents;
+  feedbackInfo?: PaymentFeedback;
+}): PaymentEvent => ({
+  category: 'PAY_NOW_MODULE',
+  action: 'PAYMENT_STATUS',
+  ...paymentEvents[id](feedbackInfo),
+});
+
+/** The event of a home broadband order that was taken. It has a shape of its own. */
+export const homePurchase = (orderId: string) => ({
+  action: 'home_purchase',
+  orderId,
+  description: `User tap Submit order button and success submit order [${orderId}]`,
+});
+
 const screenNames: Record<string, string> = {
   HomeScreen: 'Home',
   AccountAdd: 'Link Account | Add Account',

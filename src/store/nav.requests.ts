@@ -1,6 +1,6 @@
 import { GASCREENS } from '@/config/galogs';
-import { engagement } from '@/platform/engagement';
-import { gaLogScreenInfo, trackingAllowed } from '@/store/analytics/firebase.requests';
+import { gaLogScreenInfo } from '@/store/analytics/firebase.requests';
+import { moeAnalyticsLog } from '@/store/engagement';
 import { getStore } from '@/store/getStore';
 import { activeScreenSet, screenStateSet } from '@/store/nav';
 
@@ -13,7 +13,4 @@ export function setActiveScreen(name: string): void {
 
 export const setScreenState = (name: string) => getStore().dispatch(screenStateSet(name));
 
-export function trackScreen(name: string): void {
-  if (!trackingAllowed(getStore().getState())) return;
-  engagement.trackEvent('Viewed App Screen', { screen_name: name, screenName: name });
-}
+export const trackScreen = (name: string) => getStore().dispatch(moeAnalyticsLog({ screenName: name }));

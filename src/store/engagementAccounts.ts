@@ -1,0 +1,93 @@
+import { createAction } from '@reduxjs/toolkit';
+
+import { engagement } from '@/platform/engagement';
+import type { Failure } from '@/services/answers';
+import { campaignApi, type SubscribedAddonsResponse } from '@/services/api/campaignApi';
+import { askForServices, servicesRequest } from '@/store/accounts/accountRequest';
+import { type AccountListEntry, toCard } from '@/store/accounts/accountUtils';
+import { trackingAllowed } from '@/store/analytics/firebase.requests';
+import { request } from '@/store/request';
+import type { AppThunk } from '@/store/store';
+
+// Campaigns choose customers by their accounts: the engagement service gets some of each kind as numbered attributes.
+
+const MAX_ACCOUNTS = 3;
+const MAX_ADDONS = 5;
+
+function setAttributes(prefix: string, attributes: Record<string, unknown>): void {
+  for (const [name, value] of Object.entries(attributes)) engagement.setUserAttribute(`${prefix}_${name}`, value);
+}
+
+const subscribedAddonsFailed = createAction<Failure>('offer/SET_SUBSCRIBED_ADDS_ONS_FAILED');
+
+const getSubscribedAddons = request({
+  send: (billingAccountNo: string) => campaignApi.subscribedAddons({ billingAccountNo }),
+  test: ({ status, response }) => status.type === 'OK' && Array.isArray(response?.subscribeAddon),
+  failed: subscribedAddonsFailed,
+});
+
+function describeAddons({ subscribeAddon, tvPackDetails: tv }: SubscribedAddonsResponse): void {
+  for (const [index, addon] of subscribeAddon.slice(0, MAX_ADDONS).entries()) {
+    setAttributes(`ADDONDEVICE${index + 1}`, {
+      CategoryDevice: addon.category,
+      AddOnDeviceName: addon.name,
+      Price: addon.monthlyCharge,
+      StartDate: addon.addonDate,
+      ContractTerm: addon.contractTerm,
+    });
+  }
+  setAttributes('TV1', {
+    Status: tv?.Status,
+    InstallDate: tv?.InstallDate,
+    ProductName: tv?.ProductName,
+    ProductType: tv?.ProductType,
+    StartDate: tv?.StartDate,
+    Type: tv?.Type,
+  });
+}
+
+/** Of several accounts the last answer stands. */
+const fetchSubscribedAddons =
+  (accountNumber: string): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const outcome = await dispatch(getSubscribedAddons(accountNumber));
+    if (outcome.ok) describeAddons(outcome.answer.response);
+  };
+
+const getServices = request({
+  send: (entry: AccountListEntry) => askForServices(servicesRequest(toCard(entry)), entry.isNonOwnerAccount),
+  test: () => true,
+});
+
+/** Accounts are numbered in the order in which their services come; a closed one uses up its number. */
+export const moeSetAttributesForAccountList =
+  (accounts: AccountListEntry[]): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    if (!trackingAllowed(getState())) return;
+    engagement.enableDataTracking();
+    const described = { FIXED: 0, MOBILE: 0 };
+
+    const describe = async (entry: AccountListEntry) => {
+      const outcome = await dispatch(getServices(entry));
+      if (!outcome.ok) return;
+      const { Status, Response } = outcome.answer;
+      const isKnown = Status?.Type === 'OK';
+      const service = isKnown ? Response.ServiceAccount?.[0] : undefined;
+      if (isKnown && !service) return;
+
+      const kind = entry.CustomerAccount.SystemName === 'QUASOR' ? 'MOBILE' : 'FIXED';
+      described[kind] += 1;
+      if (described[kind] > MAX_ACCOUNTS || entry.AccountStatus === 'Terminated') return;
+      setAttributes(`${kind}${described[kind]}`, {
+        testflag: 'fromApps',
+        AccountNumber: entry.AccountNumber,
+        Name: entry.CustomerAccount.Name,
+        ProdPromName: service?.ProdPromName ?? null,
+        StartDate: service?.StartDate ?? null,
+        ContractEndDate: service?.ContractEndDate ?? null,
+        Status: entry.AccountStatus,
+      });
+      void dispatch(fetchSubscribedAddons(entry.AccountNumber));
+    };
+    await Promise.all(accounts.map(describe));
+  };
