@@ -2,22 +2,36 @@ import { Linking, Platform } from 'react-native';
 
 import { isSecure } from '@/config/origins';
 import { settings } from '@/config/settings';
+import { followLink } from '@/platform/links';
 
 /** Stores, settings pages, the phone, and the apps that the operator names. Nothing else opens by a scheme of its own. */
 const schemes = [
-  ...['tel:', 'mailto:', 'dodirad:', 'app-settings:', 'market:', 'itms-apps:', 'appmarket:'],
+  ...['tel:', 'mailto:', 'app-settings:', 'market:', 'itms-apps:', 'appmarket:'],
   ...[settings.mobileApp.scheme, settings.tvApp.iosMarketUrlScheme].map((address) => address.replace(/:.*/, ':')),
 ];
 
 export const mayOpen = (address: string) =>
   isSecure(address) || schemes.some((scheme) => address.toLowerCase().startsWith(scheme.toLowerCase()));
 
-/** The only function that opens an address outside the app. Gives whether it did. */
-export async function openAddress(address: string): Promise<boolean> {
-  if (!mayOpen(address)) return false;
-  if (Platform.OS === 'web') return window.open(address, '_blank', 'noopener') !== undefined;
+async function open(address: string): Promise<boolean> {
+  if (Platform.OS === 'web') {
+    window.open(address, '_blank', 'noopener');
+    return true;
+  }
   return Linking.openURL(address).then(
     () => true,
     () => false,
   );
 }
+
+/** Opens an address outside the app, which takes one of these two functions. Gives whether it did. */
+export async function openAddress(address: string): Promise<boolean> {
+  if (/^dodirad:/i.test(address)) return followLink(address);
+  // A browser has no other apps: their schemes would leave an empty page behind.
+  const isForBrowser = isSecure(address) || /^(mailto|tel):/i.test(address);
+  return mayOpen(address) && (isForBrowser || Platform.OS !== 'web') && open(address);
+}
+
+/** Opens what a message or a campaign names. Anybody may have written that: nothing but a web page opens. */
+export const openWebPage = async (address: string): Promise<boolean> =>
+  /^https?:\/\/[^\s/]/i.test(address) && open(address);

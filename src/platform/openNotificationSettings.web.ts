@@ -1,4 +1,7 @@
-/** A page can't open the browser's settings. It can only ask, and that as long as nobody has answered. */
+import { switchNotifications } from '@/platform/notificationPermission.web';
+
+/** There is no page to open: the switch on it turns, and the app is in front again. */
 export async function openNotificationSettings(): Promise<void> {
-  await globalThis.Notification?.requestPermission();
+  await switchNotifications();
+  document.dispatchEvent(new Event('visibilitychange'));
 }

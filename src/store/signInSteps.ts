@@ -1,13 +1,35 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 
+import { push } from '@/platform/push';
 import { accountDetailsReset } from '@/store/accounts/accountDetails';
 import { resetAccountMain } from '@/store/accounts/details';
 import { getAccountMainV3v3 } from '@/store/accounts/details.requests';
+import { resetFavouriteAccount } from '@/store/accounts/favourite';
+import { getFavouriteAccountHomev2 } from '@/store/accounts/favourite.requests';
+import { resetCheckAddon } from '@/store/addon/checkAddon';
 import { setFirebaseUserId } from '@/store/analytics/firebase.requests';
+import { moePushLogin, moePushLogout } from '@/store/engagement';
+import { fsPushLogin, fsPushLogout } from '@/store/fullStory';
+import { resetInternetUsage } from '@/store/internetUsage';
+import { resetServerMessages } from '@/store/notification/notificationOneSignal';
+import { resetOffer } from '@/store/offer';
+import { getOfferv3, renewOffers } from '@/store/offer.requests';
 import { resetCache } from '@/store/persist/cacheState';
+import { resetHomeGreetings } from '@/store/persist/greetings';
+import { getHomeGreetings } from '@/store/persist/greetings.requests';
+import { allEngagementMessagesDeleted } from '@/store/persist/notificationMoe';
+import { getAllNotificationFromMoengage } from '@/store/persist/notificationMoe.requests';
+import { resetPersonalizedRewards } from '@/store/persist/personalizedrewards';
+import { getReportEligibility } from '@/store/persist/personalizedrewards.requests';
 import type { UserProfile } from '@/store/persist/profile';
+import { getQuickLinksHome } from '@/store/persist/quickLinks.requests';
+import { pushNotificationService } from '@/store/pushNotificationService';
 import { resetReport } from '@/store/report';
 import type { AppThunk, RootState } from '@/store/store';
+import { tnpsEligibility } from '@/store/ticket/ticket.requests';
+import { resetTvApp } from '@/store/tvApps';
+import { getPendingOttActivationAccountList } from '@/store/tvApps.requests';
+import { resetTvPacks } from '@/store/tvPacks';
 
 // What signing in and out asks of the features: one ordered list each. A feature adds its row when it is built.
 
@@ -22,33 +44,70 @@ interface Step {
 }
 
 /** Loads that follow the back-end sign-in. */
-export const afterBackEndSignIn: Step[] = [{ on: ['VERIFIED', 'NO'], run: getAccountMainV3v3, isAwaited: true }];
+export const afterBackEndSignIn: Step[] = [
+  { on: ['VERIFIED'], run: () => tnpsEligibility() },
+  { on: ['VERIFIED'], run: () => getReportEligibility() },
+  { on: ['VERIFIED', 'NO'], run: getAccountMainV3v3, isAwaited: true },
+  { on: ['VERIFIED'], run: getPendingOttActivationAccountList },
+  { on: ['VERIFIED'], run: getOfferv3, isAwaited: true },
+];
 
 /** Loads that follow every sign-in, whatever the back end knows; nobody waits for them. */
-export const afterEverySignIn: (() => AppThunk<unknown>)[] = [];
+export const afterEverySignIn: (() => AppThunk<unknown>)[] = [
+  getAllNotificationFromMoengage,
+  getQuickLinksHome,
+  getHomeGreetings,
+  getFavouriteAccountHomev2,
+  () => pushNotificationService.location,
+];
 
 /** Outside services and loads that hear of the identity as soon as it is known, each awaited. */
-export const afterIdentity: ((user: Partial<UserProfile>) => AppThunk<unknown>)[] = [];
+export const afterIdentity: ((user: Partial<UserProfile>) => AppThunk<unknown>)[] = [
+  moePushLogin,
+  fsPushLogin,
+  () => pushNotificationService.initialize,
+];
 
 /** Loads that follow a change between personal and business; nobody waits for them. */
 export const afterTypeSwitch: (() => AppThunk<unknown>)[] = [
-  () => (dispatch) => {
+  () => async (dispatch) => {
     // The accounts of the other type are not this one's, also when this one has none.
     dispatch(resetCache());
-    return dispatch(getAccountMainV3v3());
+    await dispatch(getAccountMainV3v3());
+    return dispatch(getPendingOttActivationAccountList());
   },
+  renewOffers,
+  () => getReportEligibility(),
+  getHomeGreetings,
+  getFavouriteAccountHomev2,
 ];
 
 /** Outside services that have to forget the customer. */
-export const forgetters: (() => AppThunk<unknown>)[] = [() => () => setFirebaseUserId(null)];
+export const forgetters: (() => AppThunk<unknown>)[] = [
+  () => push.removeExternalUserId,
+  moePushLogout,
+  fsPushLogout,
+  () => () => setFirebaseUserId(null),
+];
 
 /** Where a customer's data lie: emptied at sign-out and, unless told otherwise, before the next sign-in. */
 export const userDataResets: { reset: () => UnknownAction; isKeptBeforeSignIn?: true }[] = [
   { reset: resetAccountMain },
   // Services come with the codes of their SIM cards.
   { reset: accountDetailsReset },
+  { reset: resetCheckAddon },
+  { reset: resetTvPacks },
+  { reset: resetTvApp },
   { reset: resetCache },
+  { reset: resetFavouriteAccount },
+  { reset: resetInternetUsage },
+  { reset: resetHomeGreetings },
   { reset: resetReport },
+  { reset: resetOffer },
+  { reset: resetPersonalizedRewards },
+  // The push messages of the phone go with the registration for them.
+  { reset: resetServerMessages },
+  { reset: allEngagementMessagesDeleted },
 ];
 
 /** Runs a step that must not keep anybody from signing in or out when it fails. */

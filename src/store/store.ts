@@ -2,21 +2,34 @@ import { combineReducers, configureStore, type ThunkAction, type UnknownAction }
 import { useDispatch, useSelector } from 'react-redux';
 
 import { accountDetails } from '@/store/accounts/accountDetails';
+import { addon } from '@/store/accounts/addon';
 import { details } from '@/store/accounts/details';
+import { favourite } from '@/store/accounts/favourite';
 import { nonOwnerAccount } from '@/store/accounts/nonOwnerAccount';
+import { checkAddon } from '@/store/addon/checkAddon';
+import { getAddon } from '@/store/addon/getAddon';
 import { lovAddon } from '@/store/addon/lovAddon';
 import { firebase } from '@/store/analytics/firebase';
 import { apilog } from '@/store/apilog';
 import { app } from '@/store/app';
+import { campaign } from '@/store/campaign/campaign';
 import { deeplink } from '@/store/deeplink';
 import { registerStore } from '@/store/getStore';
+import { promotions } from '@/store/happenings/promotions';
+import { internetUsage } from '@/store/internetUsage';
 import { nav } from '@/store/nav';
 import { network } from '@/store/network';
+import { notificationOneSignal } from '@/store/notification/notificationOneSignal';
+import { offer } from '@/store/offer';
 import { rehydrated } from '@/store/persist/actions';
 import { appVersion } from '@/store/persist/appVersion';
 import { cacheState } from '@/store/persist/cacheState';
 import { deviceInfo } from '@/store/persist/deviceInfo';
 import { forceAction } from '@/store/persist/forceAction';
+import { greetings } from '@/store/persist/greetings';
+import { notification } from '@/store/persist/notification';
+import { notificationMoe } from '@/store/persist/notificationMoe';
+import { personalizedrewards } from '@/store/persist/personalizedrewards';
 import { profile } from '@/store/persist/profile';
 import { quickLinks } from '@/store/persist/quickLinks';
 import { restored, startPersisting } from '@/store/persist/restore';
@@ -25,6 +38,9 @@ import { trace } from '@/store/persist/trace';
 import { tutorial } from '@/store/persist/tutorial';
 import { report } from '@/store/report';
 import { screenMaintenance } from '@/store/screenMaintenance';
+import { tvApps } from '@/store/tvApps';
+import { tvPacks } from '@/store/tvPacks';
+import { verdo } from '@/store/verdo/verdo';
 import { version } from '@/store/version';
 
 /** The only state that survives a restart. */
@@ -37,7 +53,11 @@ const persist = combineReducers({
   deviceInfo,
   trace,
   forceAction,
+  greetings,
   quickLinks,
+  notification,
+  notificationMoe,
+  personalizedrewards,
 });
 
 const slices = combineReducers({
@@ -45,16 +65,24 @@ const slices = combineReducers({
   // A second copy that nothing reads.
   appV2: app,
   persist,
-  accounts: combineReducers({ details, accountDetails, nonOwnerAccount }),
+  accounts: combineReducers({ details, accountDetails, nonOwnerAccount, favourite, addon }),
   network,
   report,
   version,
   nav,
   analytics: combineReducers({ firebase }),
-  addon: combineReducers({ lovAddon }),
+  notification: combineReducers({ notificationOneSignal }),
+  addon: combineReducers({ lovAddon, checkAddon, getAddon }),
   apilog,
   screenMaintenance,
   deeplink,
+  verdo: combineReducers({ verdo }),
+  tvPacks,
+  tvApps,
+  internetUsage,
+  happenings: combineReducers({ promotions }),
+  campaign: combineReducers({ campaign }),
+  offer,
 });
 
 export type RootState = ReturnType<typeof slices>;

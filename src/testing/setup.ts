@@ -3,6 +3,10 @@ jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
 jest.mock('@react-native-community/netinfo', () => require('@react-native-community/netinfo/jest/netinfo-mock.js'));
+jest.mock('expo-crypto', () => ({
+  ...jest.requireActual('expo-crypto'),
+  randomUUID: () => require('node:crypto').randomUUID(),
+}));
 jest.mock('expo-intent-launcher', () => ({ ActivityAction: {}, startActivityAsync: async () => ({ resultCode: 0 }) }));
 jest.mock('@/platform/secureStorage', () => {
   const kept = new Map<string, string>();
@@ -14,6 +18,15 @@ jest.mock('@/platform/secureStorage', () => {
 });
 jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'));
 jest.mock('react-native-reanimated', () => require('react-native-reanimated/mock'));
+// A row that can be swept aside shows what lies behind it.
+jest.mock('react-native-gesture-handler/ReanimatedSwipeable', () => {
+  const { createElement, Fragment } = require('react');
+  return ({
+    children,
+    renderRightActions,
+  }: import('react-native-gesture-handler/ReanimatedSwipeable').SwipeableProps) =>
+    createElement(Fragment, null, renderRightActions?.({} as never, {} as never, { close() {} } as never), children);
+});
 jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default);
 // Glyphs are drawn at once, not after their font has arrived.
 jest.mock('expo-font', () => ({ ...jest.requireActual('expo-font'), isLoaded: () => true }));

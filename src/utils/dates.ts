@@ -13,6 +13,8 @@ export const patterns = {
   dateTime: 'DD MMM YYYY, HH:mm',
   dateAndClock: 'DD MMM YYYY, h:mm A',
   dateAndHour: 'DD MMM YYYY, h A',
+  message: 'DD MMM, YYYY, hh:mm A',
+  lastUpdated: 'DD MMM YYYY, h:mm a',
   time: 'HH:mm',
 } as const;
 

@@ -1,0 +1,101 @@
+import { useRef, useState } from 'react';
+import { View } from 'react-native';
+import Swipeable from 'react-native-gesture-handler/ReanimatedSwipeable';
+
+import { Glyph } from '@/components/Glyph';
+import { Text } from '@/components/Text';
+import { Touchable } from '@/components/Touchable';
+import { useTheme } from '@/components/useTheme';
+import { ASSETS } from '@/config/assets';
+import { navigate } from '@/navigation/routes';
+import { logEvent } from '@/store/analytics/firebase.requests';
+import type { InboxMessage } from '@/store/inbox';
+import { deleteMessage, readMessage } from '@/store/inbox.requests';
+import { useAppDispatch } from '@/store/store';
+
+/** A message in the list. Swept to the left, it can be deleted. */
+export function MessageRow({ message }: { message: InboxMessage }) {
+  const dispatch = useAppDispatch();
+  const { colors } = useTheme();
+  const [isDeleting, setDeleting] = useState(false);
+  const { campaignId, title, body, dateTime, isRead } = message;
+
+  // A finger or mouse that moved the row lets go over it, and a tap moves it back: both are no wish to read.
+  const isAside = useRef(false);
+
+  const open = () => {
+    if (isAside.current) return;
+    dispatch(readMessage(message));
+    navigate('InboxDetails', { campaignId });
+    logEvent('N01', { notificationName: title });
+  };
+  const remove = async () => {
+    setDeleting(true);
+    await dispatch(deleteMessage(message));
+    setDeleting(false);
+  };
+
+  return (
+    <Swipeable
+      overshootRight={false}
+      onSwipeableOpenStartDrag={() => {
+        isAside.current = true;
+      }}
+      onSwipeableClose={() => {
+        isAside.current = false;
+      }}
+      containerStyle={{ borderBottomWidth: 1, borderBottomColor: colors.horizontalLineColor2 }}
+      renderRightActions={(_progress, _offset, row) => (
+        <Touchable
+          onPress={() => {
+            row.close();
+            void remove();
+          }}
+          style={{ width: 100, alignItems: 'center', justifyContent: 'center' }}
+        >
+          <Text isBold type={{ textSize: 'Description', textColor: 'red' }}>
+            DELETE
+          </Text>
+        </Touchable>
+      )}
+    >
+      <Touchable
+        disabled={isDeleting}
+        onPress={open}
+        style={{
+          flexDirection: 'row',
+          alignItems: 'center',
+          gap: 14,
+          padding: 16,
+          backgroundColor: colors.backgroundColor2,
+        }}
+      >
+        <Sign isRead={isRead} />
+        <View style={{ flex: 1, gap: 4, opacity: isDeleting ? 0.4 : 1 }}>
+          <Text type={{ textSize: 'Description' }} numberOfLines={2} style={{ lineHeight: 20 }}>
+            {body}
+          </Text>
+          <Text type={{ textSize: 'SmallDescription', textColor: 'grey' }}>Posted on {dateTime}</Text>
+        </View>
+      </Touchable>
+    </Swipeable>
+  );
+}
+
+const circle = (size: number) => ({ width: size, height: size, borderRadius: size / 2 });
+
+/** The picture of all messages, with a dot while one is unread. */
+function Sign({ isRead }: Pick<InboxMessage, 'isRead'>) {
+  const { accent } = useTheme();
+  return (
+    <View style={[circle(40), { alignItems: 'center', justifyContent: 'center', backgroundColor: `${accent}1f` }]}>
+      <Glyph name={ASSETS.notifications} size={22} color={accent} />
+      {!isRead && (
+        <View
+          aria-label="Unread"
+          style={[circle(10), { position: 'absolute', top: 0, right: 0, backgroundColor: 'red' }]}
+        />
+      )}
+    </View>
+  );
+}

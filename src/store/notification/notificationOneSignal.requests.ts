@@ -1,0 +1,36 @@
+import { notificationApi } from '@/services/api/notificationApi';
+import type { MessageUpdate } from '@/services/messageTypes';
+import { serverMessagesChanged, serverMessagesSet } from '@/store/notification/notificationOneSignal';
+import { type Outcome, request } from '@/store/request';
+import type { AppThunk } from '@/store/store';
+import { withBusy } from '@/store/withBusy';
+
+const fetchMessages = request({
+  send: (playerId: string) => notificationApi.getAllNotificationFromOneSignal({ playerId }),
+  done: ({ response }) => serverMessagesSet(response ?? []),
+  about: (state) => state.notification.notificationOneSignal.changes,
+});
+
+/** Loads the list unseen. After a failure the last one stands. */
+export const loadServerMessages = (): AppThunk<Promise<Outcome<unknown>>> => (dispatch, getState) =>
+  dispatch(fetchMessages(getState().persist.notification.playerId));
+
+export const getAllNotificationFromOneSignal = (): ReturnType<typeof loadServerMessages> => (dispatch) =>
+  withBusy(() => dispatch(loadServerMessages()));
+
+const update = request({
+  send: (change: MessageUpdate) => notificationApi.oneSignalNotificationUpdate(change),
+  // The list that is loaded next shows what came of it.
+  test: () => true,
+  done: () => serverMessagesChanged(),
+  dialog: 'GENERIC_ERROR_DIALOG',
+});
+
+/** Marks messages as read, or deletes them. Gives whether the back end took it. */
+export const readNotification =
+  (change: MessageUpdate): AppThunk<Promise<boolean>> =>
+  async (dispatch) => {
+    const { ok } = await dispatch(update(change));
+    if (ok) await dispatch(loadServerMessages());
+    return ok;
+  };
