@@ -111,6 +111,7 @@ const styles = StyleSheet.create({
   card: { gap: 10, marginHorizontal: 15, padding: 14 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   picture: { width: 44, height: 44, borderRadius: 22, alignItems: 'center', justifyContent: 'center' },
-  texts: { flex: 1, gap: 5 },
+  // As high as all three lines, so that nothing below moves when the last one comes.
+  texts: { flex: 1, gap: 5, minHeight: 62, justifyContent: 'center' },
   footer: { textAlign: 'center' },
 });
