@@ -7,11 +7,11 @@ import { CommonPage } from '@/components/CommonPage';
 import { Container } from '@/components/Container';
 import { Header } from '@/components/Header';
 import { Illustration } from '@/components/Illustration';
-import { LoadingActivityIndicator } from '@/components/LoadingActivityIndicator';
 import { ScrollView } from '@/components/ScrollView';
 import { Text } from '@/components/Text';
 import { Touchable } from '@/components/Touchable';
 import { useTheme } from '@/components/useTheme';
+import { WhileLoading } from '@/components/WhileLoading';
 import { requestNonOwnerAccountAdd } from '@/store/accounts/nonOwnerAccount.requests';
 import { logEvent } from '@/store/analytics/firebase.requests';
 import { internetConnectionCheck } from '@/store/dialogBoxList';
@@ -27,13 +27,9 @@ export function AccountVerify() {
   return (
     <Container>
       <Header caption="Verify Account" />
-      {isLoading ? (
-        <LoadingActivityIndicator />
-      ) : error ? (
-        <CommonPage type="Layout" onPressCallApiAgain={add} />
-      ) : (
-        <Found onSubmit={add} />
-      )}
+      <WhileLoading isLoading={isLoading}>
+        {error ? <CommonPage type="Layout" onPressCallApiAgain={add} /> : <Found onSubmit={add} />}
+      </WhileLoading>
     </Container>
   );
 }
