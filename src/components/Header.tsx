@@ -78,7 +78,7 @@ export function Header({
           </>
         )
       }
-      middle={onSelectAccount ? <SelectAccountTab /> : <Caption>{caption}</Caption>}
+      middle={onSelectAccount ? <SelectAccountTab /> : caption && <Caption>{caption}</Caption>}
       actions={
         <>
           {onEdit && (

@@ -1,0 +1,48 @@
+import { endpoints } from '../src/config/endpoints';
+import { expect, openTab, press, seen, signIn, start, test } from './journey';
+
+test.beforeEach(async ({ page }) => {
+  await start(page);
+  await openTab(page, 'Profile');
+});
+
+test('a customer without an ID adds one at the provider, then uses the app for the business', async ({ page }) => {
+  const business = page.getByRole('radio', { name: 'Business or Organisation Account' });
+  const addNumber = async (button: string, name: string, number: string) => {
+    const opening = page.waitForEvent('popup');
+    await press(page, button);
+    const dashboard = await opening;
+    await dashboard.getByLabel(name).fill(number);
+    await dashboard.getByRole('button', { name: 'Save' }).click();
+  };
+  await signIn(page, 'Login Now', 'Nora Lim');
+  await addNumber('Update My ID', 'Passport number', 'N7654321');
+  await expect(seen(page, 'Validate My Service')).toBeVisible();
+
+  await business.click();
+  await addNumber('Update My Id', 'Business registration number', '202401-X');
+  await expect(business).toBeChecked();
+  await press(page, 'My profile');
+  await expect(seen(page, 'N7654321')).toBeVisible();
+  await expect(seen(page, '202401-X')).toBeVisible();
+});
+
+test('a quick link dragged to the top is saved there', async ({ page, backEnd }) => {
+  await signIn(page, 'Login Now', 'Aina binti Rahman');
+  await expect(seen(page, /^verified$/i)).toBeVisible();
+  await openTab(page, 'Home');
+  await press(page, 'Edit Quick Links');
+  const placeOf = async (title: string) => (await seen(page, title).boundingBox()) ?? { x: 0, y: 0 };
+  const from = await placeOf('Internet Usage');
+  const to = await placeOf('Pay Bills');
+  await page.mouse.move(from.x, from.y);
+  await page.mouse.down();
+  await page.waitForTimeout(500);
+  await page.mouse.move(to.x, to.y - 20, { steps: 20 });
+  await page.mouse.up();
+  await press(page, 'Back');
+
+  await expect
+    .poll(async () => (await backEnd.requestsTo(endpoints.quickLinksSettings)).at(-1)?.body)
+    .toEqual({ links: ['Internet Usage', 'Pay Bills', 'Notifications', 'Fixora'].map((title) => ({ title })) });
+});
