@@ -1,6 +1,8 @@
 import { expect, press, seen, signIn, start, test } from './journey';
 
-test('a guest signs in from Home and finds their account with its real amount, also the next time', async ({ page }) => {
+test('a guest signs in from Home and finds their account with its real amount, shortcuts and offers, also the next time', async ({
+  page,
+}) => {
   await start(page);
   await expect(seen(page, /^Welcome to DoDirad!/)).toBeVisible();
   await press(page, 'Login Now');
@@ -14,6 +16,8 @@ test('a guest signs in from Home and finds their account with its real amount, a
     await expect(seen(page, 'My House')).toBeVisible();
     await expect(seen(page, '1,234.50')).toBeVisible();
     await expect(page.getByRole('button', { name: 'Notifications' })).toBeVisible();
+    await expect(seen(page, 'Special Offer For You')).toBeVisible();
+    await expect(page.getByRole('button', { name: 'Mesh Wi-Fi' }).first()).toBeVisible();
   };
   await home();
   await start(page);
