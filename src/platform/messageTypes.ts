@@ -11,8 +11,8 @@ export interface CampaignData {
 /** A push message as the push service hands it over. */
 export interface PushMessage {
   notificationId: string;
-  title?: string;
-  body?: string;
+  title?: string | null;
+  body?: string | null;
   additionalData?: CampaignData;
   /** JSON text, in which "google.sent_time" is the moment of sending in milliseconds. */
   rawPayload?: string;

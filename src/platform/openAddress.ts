@@ -7,7 +7,7 @@ import { followLink } from '@/platform/links';
 /** Stores, settings pages, the phone, and the apps that the operator names. Nothing else opens by a scheme of its own. */
 const schemes = [
   ...['tel:', 'mailto:', 'app-settings:', 'market:', 'itms-apps:', 'appmarket:'],
-  ...[settings.mobileApp.scheme, settings.tvApp.iosMarketUrlScheme].map((address) => address.replace(/:.*/, ':')),
+  ...[settings.mobileApp.scheme, settings.tvApp.scheme].map((address) => address.replace(/:.*/, ':')),
 ];
 
 export const mayOpen = (address: string) =>
@@ -24,7 +24,9 @@ async function open(address: string): Promise<boolean> {
   );
 }
 
-/** Opens an address outside the app, which takes one of these two functions. Gives whether it did. */
+// Nothing else than these two functions leads out of the app. Both give whether they did.
+
+/** Opens an address that the operator or the app itself gave. */
 export async function openAddress(address: string): Promise<boolean> {
   if (/^dodirad:/i.test(address)) return followLink(address);
   // A browser has no other apps: their schemes would leave an empty page behind.

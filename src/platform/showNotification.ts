@@ -1,8 +1,8 @@
 import { tell } from '@/platform/outsideServices';
 
 export interface Notification {
-  title?: string;
-  body?: string;
+  title?: string | null;
+  body?: string | null;
   /** The customer tapped it. */
   open: () => void;
 }

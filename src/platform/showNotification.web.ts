@@ -10,11 +10,10 @@ const look = {
   close: 'width: 48px; font-size: 20px; text-align: center;',
 };
 
-function make(tag: string, style: string, text = '', label = text): HTMLElement {
+function make(tag: string, style: string, text: string | null = ''): HTMLElement {
   const element = document.createElement(tag);
   element.style.cssText = style;
   element.textContent = text;
-  if (label !== text) element.ariaLabel = label;
   return element;
 }
 
@@ -23,7 +22,8 @@ export async function showNotification({ title, body, open }: Notification): Pro
   if (!(await areNotificationsEnabled())) return;
   const box = make('div', look.box);
   const message = make('button', look.button + look.message);
-  const close = make('button', look.button + look.close, '×', 'Dismiss');
+  const close = make('button', look.button + look.close, '×');
+  close.ariaLabel = 'Dismiss';
   box.role = 'alert';
   message.append(make('b', look.title, title), make('span', '', body));
   box.append(message, close);

@@ -32,7 +32,7 @@ export function mergeInbox(
   engagement: ReturnType<typeof ofEngagement>,
 ): InboxMessage[] {
   const all: InboxMessage[] = [
-    ...phone.map(({ notificationId, title = '', body = '', isRead, dateTime, additionalData }) => {
+    ...phone.map(({ notificationId, title, body, isRead, dateTime, additionalData }) => {
       const pushFrom = 'onesignalcached' as const;
       return { campaignId: notificationId, title, body, isRead, dateTime, pushFrom, additionalData };
     }),

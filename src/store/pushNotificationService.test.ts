@@ -68,7 +68,7 @@ test('messages that come at once are all kept, malformed ones too; a tap leads t
   const sent = new Date(2026, 4, 1, 9, 30).getTime();
   push('a', { rawPayload: JSON.stringify({ 'google.sent_time': sent }) });
   push('b', { rawPayload: '{"google.sent_time"' });
-  push('c', { title: undefined, rawPayload: '{"google.sent_time": "soon"}' });
+  push('c', { title: null, rawPayload: '{"google.sent_time": "soon"}' });
   await tap('b');
   expect(listed()).toEqual(['c', 'b', 'a']);
   expect(store.getState().persist.notification.messages[2]?.dateTime).toBe('01 May, 2026, 09:30 AM');

@@ -5,7 +5,7 @@ import { notificationApi } from '@/services/api/notificationApi';
 import { notificationAdded, optInFailed, optInStarted, optInSucceeded } from '@/store/persist/notification';
 import { request } from '@/store/request';
 import type { AppThunk } from '@/store/store';
-import { patterns } from '@/utils/dates';
+import { patterns, showDate } from '@/utils/dates';
 
 /** Tells the back end that the customer wants messages on this phone. The next start tries again what failed. */
 export const optNotification = request({
@@ -25,12 +25,14 @@ function sentTime(rawPayload = ''): number | undefined {
   }
 }
 
-/** Keeps a message that has arrived. */
+/** Keeps a message that has arrived. Whatever it lacks, it is not lost. */
 export const addNotification = (message: PushMessage) =>
   notificationAdded({
     ...message,
+    title: message.title ?? '',
+    body: message.body ?? '',
     isRead: false,
-    dateTime: dayjs(sentTime(message.rawPayload) || undefined).format(patterns.message),
+    dateTime: showDate(sentTime(message.rawPayload), patterns.message) ?? dayjs().format(patterns.message),
   });
 
 /** Keeps a message that the customer tapped, unless it is there from its arrival. */

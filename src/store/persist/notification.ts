@@ -6,6 +6,8 @@ import { optOutNotification } from '@/store/persist/profile';
 
 /** A push message that arrived on this phone. */
 export interface CachedPushMessage extends PushMessage {
+  title: string;
+  body: string;
   isRead: boolean;
   /** As all times of messages: "01 May, 2024, 09:30 AM". */
   dateTime: string;
