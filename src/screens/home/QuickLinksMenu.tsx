@@ -5,6 +5,7 @@ import { NormalSeparator } from '@/components/separators';
 import { Text } from '@/components/Text';
 import { TileGrid } from '@/components/TileGrid';
 import { Touchable } from '@/components/Touchable';
+import { UnreadBadge } from '@/components/UnreadBadge';
 import { useTheme } from '@/components/useTheme';
 import { navigate } from '@/navigation/routes';
 import { openQuickLink } from '@/screens/home/openQuickLink';
@@ -59,7 +60,7 @@ function QuickLinkTile({ name, link, picture, desc }: ReturnType<typeof quickLin
         <Text isBold type={{ textSize: 'SubHeadline2' }} numberOfLines={2} style={{ flexShrink: 1 }}>
           {name}
         </Text>
-        {badge > 0 && <Badge count={badge} />}
+        {link === 'Notifications' && <UnreadBadge />}
       </View>
       <Text type={{ textSize: 'SmallDescription', textColor: 'grey' }} numberOfLines={1}>
         {desc}
@@ -68,25 +69,8 @@ function QuickLinkTile({ name, link, picture, desc }: ReturnType<typeof quickLin
   );
 }
 
-const Badge = ({ count }: { count: number }) => (
-  <View style={styles.badge}>
-    <Text isBold type={{ textSize: 'Reference', textColor: 'white' }}>
-      {count > 99 ? '99+' : count}
-    </Text>
-  </View>
-);
-
 const styles = StyleSheet.create({
   tile: { flexGrow: 1, gap: 4, padding: 12, borderRadius: 12, borderWidth: 0.5 },
   picture: { width: 40, height: 40, marginBottom: 6, borderRadius: 12, alignItems: 'center', justifyContent: 'center' },
   name: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 20 },
-  badge: {
-    minWidth: 18,
-    height: 18,
-    paddingHorizontal: 4,
-    borderRadius: 9,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: '#D92D20',
-  },
 });

@@ -1,7 +1,7 @@
-import { ScrollView, View } from 'react-native';
+import { ScrollView } from 'react-native';
 
 import { Container } from '@/components/Container';
-import { Text } from '@/components/Text';
+import { UnreadBadge } from '@/components/UnreadBadge';
 import { navigate } from '@/navigation/routes';
 import { AccountType } from '@/screens/profile/AccountType';
 import { AppSettings } from '@/screens/profile/AppSettings';
@@ -10,8 +10,6 @@ import { ProfileHeader } from '@/screens/profile/ProfileHeader';
 import { ProfileLine } from '@/screens/profile/ProfileLine';
 import { Section } from '@/screens/profile/Section';
 import { logEvent } from '@/store/analytics/firebase.requests';
-import { useAppSelector } from '@/store/store';
-import { unreadMessages } from '@/store/unreadMessages';
 
 export function Profile() {
   return (
@@ -28,7 +26,6 @@ export function Profile() {
 }
 
 function Inbox() {
-  const unread = useAppSelector(unreadMessages);
   const open = () => {
     logEvent('H01');
     navigate('Inbox');
@@ -36,24 +33,7 @@ function Inbox() {
   return (
     <Section title="Inbox">
       <ProfileLine caption="Notifications" icon="feather:mail" onPress={open}>
-        {unread > 0 && (
-          <View
-            aria-label={`${unread} unread`}
-            style={{
-              minWidth: 20,
-              height: 20,
-              paddingHorizontal: 5,
-              borderRadius: 10,
-              alignItems: 'center',
-              justifyContent: 'center',
-              backgroundColor: 'red',
-            }}
-          >
-            <Text isBold type={{ textSize: 'SmallLabel', textColor: 'white' }}>
-              {unread}
-            </Text>
-          </View>
-        )}
+        <UnreadBadge />
       </ProfileLine>
     </Section>
   );
