@@ -2,7 +2,7 @@ import { API } from '@/config/api';
 import { getStore } from '@/store/getStore';
 import { nowSeconds } from '@/utils/dates';
 
-/** Stamps were kept in milliseconds once. No later second is as large. */
+/** Older versions kept some stamps in milliseconds: read as seconds, those would be fresh for ages. */
 const toSeconds = (stamp: number) => (stamp > 100_000_000_000 ? stamp / 1000 : stamp);
 
 /** Whether a cached list may be shown without asking the back end again. */
