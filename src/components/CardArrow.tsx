@@ -16,6 +16,7 @@ interface Props {
   colorTheme?: string;
   /** The space above the arrow. */
   alertArrowTop?: number;
+  isStill?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -27,10 +28,12 @@ export const CardArrow = ({
   borderColor = 'transparent',
   colorTheme,
   alertArrowTop,
+  isStill,
   style,
 }: Props) => (
   <CardView
     aria-label={caption}
+    isStill={isStill}
     onPress={onPress}
     style={[{ flexDirection: 'row', marginHorizontal: 8, marginVertical: 4, borderColor }, style]}
   >

@@ -11,11 +11,13 @@ interface Props {
   /** Takes the colour of the cards on Home. */
   invert?: boolean;
   onPress?: () => void;
+  /** One to press shows at once, as in a long list: cards that fade in while it scrolls lag behind the finger. */
+  isStill?: boolean;
   'aria-label'?: string;
 }
 
 /** A card that fades in when it first shows. It reacts to presses only when there is something to do. */
-export function CardView({ children, style, invert, onPress, 'aria-label': label }: Props) {
+export function CardView({ children, style, invert, isStill, onPress, 'aria-label': label }: Props) {
   const { colors } = useTheme();
   const box: ViewStyle = {
     minHeight: 50,
@@ -32,11 +34,10 @@ export function CardView({ children, style, invert, onPress, 'aria-label': label
       </AnimatableView>
     );
   }
-  return (
-    <AnimatableView animation="fadeIn">
-      <Touchable aria-label={label} onPress={onPress} style={[box, style]}>
-        {children}
-      </Touchable>
-    </AnimatableView>
+  const card = (
+    <Touchable aria-label={label} onPress={onPress} style={[box, style]}>
+      {children}
+    </Touchable>
   );
+  return isStill ? card : <AnimatableView animation="fadeIn">{card}</AnimatableView>;
 }

@@ -30,3 +30,5 @@ jest.mock('react-native-gesture-handler/ReanimatedSwipeable', () => {
 jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default);
 // Glyphs are drawn at once, not after their font has arrived.
 jest.mock('expo-font', () => ({ ...jest.requireActual('expo-font'), isLoaded: () => true }));
+// Documents open as in a browser, by their address.
+jest.mock('@/platform/pdfFile', () => jest.requireActual('@/platform/pdfFile.web'));

@@ -35,7 +35,12 @@ export function BarGraph({ months }: { months: BillMonth[] }) {
   const highest = Math.max(1, ...shown.flatMap(({ due, second }) => [due, second]));
   const scaled = (amount: number) => (amount / highest) * MAX_BAR;
   return (
-    <View role="img" aria-label={shown.map(({ month, due }) => `${month}: RM${due}`).join(', ')} style={styles.graph}>
+    <View
+      accessible
+      role="img"
+      aria-label={shown.map(({ month, due }) => `${month}: RM${due}`).join(', ')}
+      style={styles.graph}
+    >
       {shown.map(({ month, due, label, second }, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: a bar stays in its place and changes its height.
         <View key={index} style={styles.month}>

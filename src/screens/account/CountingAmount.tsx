@@ -6,16 +6,18 @@ import { toPriceFormat } from '@/utils/price';
 
 const COUNT_MS = 600;
 
-/** Whose amount has been counted: it has nothing to count when it scrolls back into view. */
-const counted = new WeakSet<object>();
+interface Props {
+  amount: number;
+  /** Stands there at once, and only counts when it changes. */
+  isStill: boolean;
+}
 
-/** The amount of somebody or something. It counts up, in steps of its own size, when it is new. */
-export function CountingAmount({ amount, of }: { amount: number; of: object }) {
-  const [shown, setShown] = useState(counted.has(of) ? amount : 0);
+/** An amount that counts up, in steps of its own size. */
+export function CountingAmount({ amount, isStill }: Props) {
+  const [shown, setShown] = useState(isStill ? amount : 0);
   const latest = useRef(shown);
 
   useEffect(() => {
-    counted.add(of);
     const start = latest.current;
     const way = amount - start;
     const step = outstandingAmount(amount);
@@ -31,7 +33,7 @@ export function CountingAmount({ amount, of }: { amount: number; of: object }) {
     };
     count();
     return () => cancelAnimationFrame(frame);
-  }, [amount, of]);
+  }, [amount]);
 
   return (
     <Text isBold type={{ textSize: 'BigHeadline' }}>

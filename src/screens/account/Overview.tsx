@@ -15,6 +15,7 @@ import { OverviewCard } from '@/screens/account/OverviewCard';
 import type { AccountListEntry } from '@/store/accounts/accountUtils';
 import { getAccountMainV3v3 } from '@/store/accounts/details.requests';
 import { logEvent } from '@/store/analytics/firebase.requests';
+import { moePushPhone } from '@/store/engagement';
 import { openSisterApp } from '@/store/openSisterApp';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { showDate } from '@/utils/dates';
@@ -22,7 +23,12 @@ import { showDate } from '@/utils/dates';
 const MOBILE_NOTE =
   'Your Zelvo Mobile account does not appear here? \n\nDownload Zelvo Mobile App and manage your Zelvo Mobile Postpaid account effortlessly.';
 
-const renderCard = ({ item }: { item: AccountListEntry }) => <OverviewCard entry={item} />;
+/** How many accounts are in sight at first. The others are drawn while the customer scrolls, and can't take their time. */
+const FIRST = 5;
+
+const renderCard = ({ item, index }: { item: AccountListEntry; index: number }) => (
+  <OverviewCard entry={item} isStill={index >= FIRST} />
+);
 const keyOf = (_: AccountListEntry, index: number) => String(index);
 
 function linkAccount() {
@@ -76,6 +82,7 @@ export function Overview() {
   const isLoading = useAppSelector((state) => state.accounts.details.isLoading);
   const hasListError = useAppSelector((state) => state.accounts.details.hasListError);
   const isValidated = useAppSelector((state) => state.persist.profile.isValidated);
+  const phone = accounts[0]?.CustomerAccount.caPhone;
   const before = useRef({ isValidated, isLoading });
   const reload = useCallback(() => void dispatch(getAccountMainV3v3()), [dispatch]);
 
@@ -86,6 +93,10 @@ export function Overview() {
     const hasBegun = isLoading && !wasLoading;
     if (isValidated && !wasValidated && !hasBegun) reload();
   }, [isValidated, isLoading, reload]);
+
+  useEffect(() => {
+    if (phone) dispatch(moePushPhone(phone));
+  }, [dispatch, phone]);
 
   return (
     <>

@@ -30,14 +30,26 @@ function captionOf({ latestBillingDate, dueDate }: AccountCard, amount: number):
   return dueDate !== '-' && getLatestBPNotReady(latestBillingDate, dueDate) ? `Pay before ${dueDate}` : undefined;
 }
 
+interface Props {
+  entry: AccountListEntry;
+  /** Neither fades in nor counts up. */
+  isStill: boolean;
+}
+
 /** One account of the overview. Drawn anew only when the list brings another entry. */
-export const OverviewCard = memo(({ entry }: { entry: AccountListEntry }) => {
+export const OverviewCard = memo(({ entry, isStill }: Props) => {
   const { strong, colors } = useTheme();
   const card = toCard(entry);
   const { ListOfServices: services = [], SystemName, invoiceProfileIntegration } = card;
   const amount = amountOf(card.amount);
   return (
-    <CardArrow borderColor={colors.cardBorderColor} colorTheme={strong} alertArrowTop={75} onPress={() => open(card)}>
+    <CardArrow
+      borderColor={colors.cardBorderColor}
+      colorTheme={strong}
+      alertArrowTop={75}
+      isStill={isStill}
+      onPress={() => open(card)}
+    >
       <View style={styles.card}>
         <View style={styles.tags}>
           <StatusTag status={card.status} />
@@ -65,7 +77,7 @@ export const OverviewCard = memo(({ entry }: { entry: AccountListEntry }) => {
               </Text>
             ) : (
               <>
-                <CountingAmount amount={amount} of={entry} />
+                <CountingAmount amount={amount} isStill={isStill} />
                 <Text type={{ textSize: 'SmallDescription', textColor: 'grey' }}>{captionOf(card, amount)}</Text>
               </>
             )}

@@ -25,24 +25,18 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 
 const useDetails = () => useAppSelector((state) => state.accounts.accountDetails);
 
-/** Stands for the summary after a reload of the account has failed. */
+/** Stands for the summary when a reload of the account has failed. */
 function Failed() {
   const dispatch = useAppDispatch();
   const { isLoading } = useDetails();
   const isConnected = useAppSelector((state) => state.network.isConnected);
+  if (isLoading) return <LoadingActivityIndicator />;
   return (
-    <Container>
-      <Header />
-      {isLoading ? (
-        <LoadingActivityIndicator />
-      ) : (
-        <CommonPage
-          pageType={isConnected ? 'error' : 'isNoInternetConnection'}
-          hasTab
-          onPressCallApiAgain={() => void dispatch(getAccountDetails())}
-        />
-      )}
-    </Container>
+    <CommonPage
+      pageType={isConnected ? 'error' : 'isNoInternetConnection'}
+      hasTab
+      onPressCallApiAgain={() => void dispatch(getAccountDetails())}
+    />
   );
 }
 
@@ -79,18 +73,15 @@ function Services({ account }: { account: AccountCard }) {
   );
 }
 
-/** One account: its bills, its services and what happened on it. */
-export function Summary() {
+function Content({ account }: { account: AccountCard }) {
   const dispatch = useAppDispatch();
   const { strong, colors } = useTheme();
   const { bottom } = useSafeAreaInsets();
-  const account = useAppSelector((state) => state.accounts.details.current_account);
-  const { hasError, isBillingLoading, list_of_billings: billings } = useDetails();
+  const { isBillingLoading, list_of_billings: billings } = useDetails();
   const load = useCallback(() => void dispatch(getAccountSummary(account)), [dispatch, account]);
 
   useEffect(load, [load]);
 
-  if (hasError) return <Failed />;
   return (
     <ScrollView
       style={{ backgroundColor: colors.backgroundColor2 }}
@@ -105,7 +96,7 @@ export function Summary() {
         />
       }
     >
-      <BillGraph key={account.billingAccountNumber} account={account} billings={billings} />
+      <BillGraph account={account} billings={billings} />
       <View style={styles.body}>
         {(account.SystemName === 'KELVA' || account.SystemName === 'DORVAN') && <ChargesNote account={account} />}
         <Charges2 billings={billings} />
@@ -118,6 +109,21 @@ export function Summary() {
         )}
       </View>
     </ScrollView>
+  );
+}
+
+/** The current account: its bills, its services and what happened on it. */
+export function Summary() {
+  const account = useAppSelector((state) => state.accounts.details.current_account);
+  const { hasError } = useDetails();
+  // There is none when the session has ended under this screen.
+  const isOpen = account.billingAccountNumber !== undefined;
+  if (isOpen && !hasError) return <Content key={account.billingAccountNumber} account={account} />;
+  return (
+    <Container>
+      <Header />
+      {isOpen ? <Failed /> : <CommonPage pageType="isEmptyPage" type="Layout" />}
+    </Container>
   );
 }
 

@@ -15,7 +15,7 @@ const details = () => store.getState().accounts.details;
 
 test('the accounts show at once and get their amounts and services afterwards', async () => {
   const { gateway } = freshStore({ signedInAs: 'aina' });
-  gateway.plan(endpoints.getBillings, { delayMs: 50 });
+  gateway.plan(endpoints.getBillings, { delayMs: 300 });
   const load = store.dispatch(getAccountMainV3v3());
   await waitFor(() => expect(details().state).toBe('PARTIAL'));
   expect(amounts()).toEqual(Array(10).fill(NO_AMOUNT_YET));
@@ -62,7 +62,7 @@ test('a failed list of the mobile journey leaves the accounts alone', async () =
 
 test('what arrives after a sign-out is dropped', async () => {
   const { gateway } = freshStore({ signedInAs: 'aina' });
-  gateway.plan(endpoints.getBillings, { delayMs: 50 });
+  gateway.plan(endpoints.getBillings, { delayMs: 300 });
   const load = store.dispatch(getAccountMainV3v3());
   await waitFor(() => expect(cards()).toHaveLength(10));
   store.dispatch(logoutDispatch());
@@ -76,7 +76,7 @@ test('the bills of one account never show under another', async () => {
   const [first, second] = cards();
   if (!first || !second) throw new Error('Aina has ten accounts');
   store.dispatch(currentAccountSet(first));
-  gateway.plan(endpoints.getBillings, { delayMs: 50 });
+  gateway.plan(endpoints.getBillings, { delayMs: 300 });
   const late = store.dispatch(getAccountDetails());
   await waitFor(() => expect(store.getState().accounts.accountDetails.list_of_services).not.toEqual([]));
   store.dispatch(currentAccountSet(second));

@@ -1,0 +1,74 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Linking } from 'react-native';
+
+import { endpoints } from '@/config/endpoints';
+import { profilingData } from '@/store/accounts/accountUtils';
+import { setCurrentAccount } from '@/store/accounts/details.requests';
+import { openScreen } from '@/testing/openScreen';
+
+/** Opens an account from the overview, as its customer does. */
+async function openAccount(name: string) {
+  await openScreen('Account', { signedInAs: 'aina' });
+  fireEvent.press(await screen.findByText(name));
+}
+
+const homeActions = ['Upgrade Plan', 'Buy Add-On', 'Relocate Zelvo'];
+
+test.each<[string, shown: string[], absent: string[]]>([
+  [
+    'My House',
+    ['zelvo Home 300Mbps', 'Sign Up Autopay', 'Find Out More', 'PDF In Progress', 'RM 1,500.00', ...homeActions],
+    ['Change Plan'],
+  ],
+  ['Parents', ['Lumora', 'Find Out More', ...homeActions], []],
+  ['Wireless', ['zelvo Air 79', 'Sign Up Autopay', ...homeActions], ['Find Out More']],
+  [
+    'Aina mobile',
+    ['zelvo Mobile 99', '0123456789', 'Change Plan'],
+    ['Sign Up Autopay', 'Modify Autopay', 'Find Out More', ...homeActions],
+  ],
+  [
+    "Mum's phone",
+    ['zelvo Mobile 39', '01122******', 'View Receipt'],
+    ['Change Plan', 'PDF In Progress', 'View PDF', 'Credit Details'],
+  ],
+])('"%s" opens with all that belongs to it', async (name, shown, absent) => {
+  await openAccount(name);
+  for (const text of shown) expect((await screen.findAllByText(text)).length).toBeGreaterThan(0);
+  expect(await screen.findByRole('img', { name: /RM\d/ })).toBeTruthy();
+  for (const text of absent) expect(screen.queryByText(text)).toBeNull();
+  expect(screen.getAllByText(/^(BILLING|PAYMENT)$/)).toHaveLength(3);
+});
+
+test('a bill opens as a document', async () => {
+  const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  await openAccount('My House');
+  fireEvent.press(await screen.findByText('View PDF'));
+  await waitFor(() => expect(open).toHaveBeenCalledWith(expect.stringMatching(/1000100001/)));
+});
+
+test('bills that can not be had hide no services', async () => {
+  const { gateway } = await openScreen('Account', { signedInAs: 'aina' });
+  await screen.findByText('RM 1,234.50');
+  gateway.plan(endpoints.getBillings, { status: 500 });
+  fireEvent.press(screen.getByText('My House'));
+  expect(await screen.findByText('zelvo Home 300Mbps')).toBeTruthy();
+  expect(await screen.findByText(/^You don't have any transaction history/)).toBeTruthy();
+  expect(screen.getByText('RM -.--')).toBeTruthy();
+});
+
+test('an account left before its services came asks for no bills under the name of the next', async () => {
+  const { gateway, store } = await openScreen('Account', { signedInAs: 'aina' });
+  await screen.findByText('RM 1,234.50');
+  const [house, , , parents] = profilingData(store.getState().persist.cacheState.accounts.list_of_accounts);
+  const asked = gateway.requestsTo(endpoints.getBillings).length;
+  gateway.plan(endpoints.getServices, { delayMs: 100 });
+  fireEvent.press(screen.getByText('My House'));
+  if (parents) setCurrentAccount(parents);
+  expect(await screen.findByText('RM -12.50')).toBeTruthy();
+  await waitFor(() => expect(screen.getByText('Lumora')).toBeTruthy());
+  await new Promise((resolve) => setTimeout(resolve, 200));
+  const bodies = gateway.requestsTo(endpoints.getBillings).slice(asked);
+  expect(bodies).toHaveLength(1);
+  expect(bodies[0]?.body).not.toMatchObject({ BillingAccountNo: house?.EncryptedAccountNumber });
+});
