@@ -1,0 +1,20 @@
+import { expect, openTab, press, seen, signIn, start, test } from './journey';
+
+test('a customer opens an account, one of its bills, and a service', async ({ page, context }) => {
+  await start(page);
+  await openTab(page, 'Profile');
+  await signIn(page, 'Login Now', 'Aina binti Rahman');
+
+  await openTab(page, 'Account');
+  await expect(seen(page, 'RM 1,234.50')).toBeVisible();
+  await seen(page, 'My House').click();
+  await expect(page.getByRole('img', { name: /RM1234\.5$/ })).toBeVisible();
+
+  const document = context.waitForEvent('request', (request) => request.url().includes('1000100001'));
+  await seen(page, 'View PDF').first().click();
+  await page.clock.runFor(1000);
+  await document;
+
+  await press(page, 'Open zelvo Home 300Mbps');
+  await expect(page.getByRole('heading', { name: 'zelvo Home 300Mbps' })).toBeVisible();
+});
