@@ -1,9 +1,18 @@
 import { settings } from '@/config/settings';
 import { profileApi } from '@/services/api/profileApi';
+import { tvAppsApi } from '@/services/api/tvAppsApi';
 import { openService } from '@/store/accounts/accountDetails.requests';
+import { filterAccountsBySystem } from '@/store/accounts/accountInfoUtils';
+import type { AccountListEntry } from '@/store/accounts/accountUtils';
 import { request } from '@/store/request';
 import type { AppThunk } from '@/store/store';
-import { getTvAppDetailsFailed, getTvAppDetailsStarted, getTvAppDetailsSuccess } from '@/store/tvApps';
+import {
+  getPendingActivationsFailed,
+  getPendingActivationsSuccess,
+  getTvAppDetailsFailed,
+  getTvAppDetailsStarted,
+  getTvAppDetailsSuccess,
+} from '@/store/tvApps';
 
 /** Loads the streaming plans of the fibre service with this login. */
 export const getTvAppsSubscription = request({
@@ -33,3 +42,21 @@ export const canActivateNetflix =
   (accountId: string): AppThunk<Promise<boolean>> =>
   async (dispatch) =>
     (await dispatch(askForEntitlement(accountId))).ok && (await dispatch(askForActivation(accountId))).ok;
+
+const toActivation = ({ AccountNumber, ListOfServices }: AccountListEntry) => ({
+  billingAccountNo: AccountNumber,
+  serviceId: ListOfServices?.[0]?.Products?.[0]?.SerialNumber,
+});
+
+const askForPendingActivations = request({
+  send: (homes: AccountListEntry[]) => tvAppsApi.getTvAppsPendingActivation({ accountList: homes.map(toActivation) }),
+  test: () => true,
+  done: ({ accountList }) => getPendingActivationsSuccess(accountList ?? []),
+  failed: () => getPendingActivationsFailed(),
+});
+
+/** Loads which of the customer's fibre accounts have streaming apps that wait for activation. */
+export const getPendingOttActivationAccountList = (): AppThunk<Promise<unknown>> => async (dispatch, getState) => {
+  const homes = filterAccountsBySystem('KELVA', getState().persist.cacheState.accounts.list_of_accounts);
+  return dispatch(homes.length > 0 ? askForPendingActivations(homes) : getPendingActivationsSuccess([]));
+};

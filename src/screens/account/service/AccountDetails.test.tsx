@@ -48,6 +48,16 @@ test('a fibre service shows what it is, what came with it and the ways on', asyn
   await waitFor(() => expect(routeName()).toBe('MainEntertainment'));
 });
 
+test('Netflix can be activated where the plan comes with it', async () => {
+  await openService(FIBRE, {
+    prepare: ({ services, home }) => {
+      Object.assign(services[0] as object, { ProdPromName: 'zelvo Home 500Mbps with Netflix' });
+      home?.streamingPlans.splice(0);
+    },
+  });
+  expect(await screen.findByText('ACTIVATE NETFLIX')).toBeTruthy();
+});
+
 test('who came for streaming goes on to it once, and can come back', async () => {
   await openService(FIBRE, { params: 'HomeScreen' });
   await waitFor(() => expect(routeName()).toBe('MainEntertainment'));

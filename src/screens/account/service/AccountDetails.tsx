@@ -21,14 +21,12 @@ import { getAddonSubscribed } from '@/store/addon/getAddon.requests';
 import { maintenanceFor } from '@/store/screenMaintenance';
 import { checkMaintenanceScreen } from '@/store/screenMaintenance.requests';
 import { type AppThunk, useAppDispatch, useAppSelector } from '@/store/store';
-import { resetTvApp } from '@/store/tvApps';
 import { getTvAppsSubscription } from '@/store/tvApps.requests';
 
 /** Loads the streaming plans of a fibre service. Who came for those goes on to them at once, when there are some. */
 const loadStreaming =
   ({ serviceObj, acctObj }: ServiceSelection, isOnTheWay: boolean): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    dispatch(resetTvApp());
     const login = acctObj.SystemName === 'KELVA' && internetLogin(serviceObj);
     if (!login) return;
     const outcome = await dispatch(getTvAppsSubscription(login));
