@@ -33,6 +33,8 @@ connectHttpService({
   },
   freshToken: () => dispatch(checkAccessTokenV2()),
   signOut(message) {
+    // What the screens of a customer who has just signed out still ask for is no reason to ask them in again.
+    if (!getState().persist.profile.token) return;
     setErrorMessage(message);
     dispatch(logoutData());
     navigate('Relogin', 'TOKEN_INVALID');

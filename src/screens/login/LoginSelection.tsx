@@ -11,9 +11,10 @@ import { ScrollView } from '@/components/ScrollView';
 import { Text } from '@/components/Text';
 import { Touchable } from '@/components/Touchable';
 import { useTheme } from '@/components/useTheme';
+import { settings } from '@/config/settings';
 import { goBack, navigate } from '@/navigation/routes';
-import { openMobileApp } from '@/screens/login/openMobileApp';
 import { dialogBoxList, internetConnectionCheck } from '@/store/dialogBoxList';
+import { openSisterApp } from '@/store/openSisterApp';
 import { switchUserType, type UserType } from '@/store/persist/profile';
 import { loginAction } from '@/store/persist/profile.signIn';
 import { useAppDispatch, useAppSelector } from '@/store/store';
@@ -82,7 +83,8 @@ export function LoginSelection() {
         )}
         <Text type={{ textSize: 'Description2', textColor: 'grey' }} style={{ textAlign: 'center', lineHeight: 18 }}>
           Starting from 28 November 2023, all new Zelvo Mobile users can go to{' '}
-          <Link onPress={() => void openMobileApp()}>Zelvo Mobile Postpaid</Link> app to manage your account.
+          <Link onPress={() => void dispatch(openSisterApp(settings.mobileApp))}>Zelvo Mobile Postpaid</Link> app to
+          manage your account.
         </Text>
         <ButtonGradient onPress={signInAsChosen}>BRING ME TO LOGIN</ButtonGradient>
         <View style={{ flexDirection: 'row', alignItems: 'center', gap: 6 }}>

@@ -13,7 +13,7 @@ async function validate(detail: string) {
 test('proves a service by one of its details, however it is typed', async () => {
   const { gateway, store } = await openScreen('ProfileValidation', { signedInAs: 'hafiz' });
   const isValidated = () => store.getState().persist.profile.isValidated;
-  const sent = () => gateway.requests.filter((request) => path.endsWith(request.path)).map(({ body }) => body);
+  const sent = () => gateway.requestsTo(path).map(({ body }) => body);
 
   for (const tooShort of ['1234', '     ']) await validate(tooShort);
   expect(sent()).toEqual([]);

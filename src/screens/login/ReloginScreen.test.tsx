@@ -8,7 +8,7 @@ test('reports the expiry that the sign-in clears', async () => {
   const { accessTokenExpirationDate } = store.getState().persist.profile;
   fireEvent.press(await screen.findByText('RE-LOGIN'));
   await waitFor(() => {
-    const report = gateway.requests.find(({ path }) => endpoints.sendErrorMessage.endsWith(path));
+    const [report] = gateway.requestsTo(endpoints.sendErrorMessage);
     expect(report?.body.error_details.token_expiry_details).toBe(accessTokenExpirationDate);
   });
 });

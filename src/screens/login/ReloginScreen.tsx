@@ -22,7 +22,7 @@ const idRemoved = {
 };
 const sessionExpired = { title: 'Your session has expired', text: "It's okay, we've got you covered!" };
 
-/** Signs in again, and reports how the old session ended. The sign-in clears that at once: it is read before. */
+/** Reports how the session ended, before signing in anew clears that. */
 const reLogin = (): AppThunk => (dispatch, getState) => {
   const { app, persist } = getState();
   const report = {
@@ -30,8 +30,8 @@ const reLogin = (): AppThunk => (dispatch, getState) => {
     token_expiry_details: persist.profile.accessTokenExpirationDate,
     gravitee_id: app.errorObj.transId,
   };
-  dispatch(loginAction('', persist.profile.userType));
   void dispatch(sendReport(report));
+  dispatch(loginAction('', persist.profile.userType));
   goBack();
 };
 

@@ -26,7 +26,7 @@ export function Secret() {
   const facts = {
     'Token Expiration Date': expiry ?? '',
     'Notification Player ID': playerId,
-    'Device Model': device ? `${device.deviceModel}, ${device.systemVersion}` : '',
+    'Device Model': [device?.deviceModel, device?.systemVersion].filter(Boolean).join(', '),
   };
   return (
     <Container>

@@ -29,6 +29,5 @@ test('saves nothing when nothing could be moved', async () => {
   });
   expect(await screen.findByText(/Error retrieving quicklinks/)).toBeTruthy();
   await leave();
-  const asked = gateway.requests.filter(({ path }) => endpoints.quickLinksSettings.endsWith(path));
-  expect(asked.map(({ method }) => method)).toEqual(['GET']);
+  expect(gateway.requestsTo(endpoints.quickLinksSettings).map(({ method }) => method)).toEqual(['GET']);
 });
