@@ -1,8 +1,4 @@
-import { useState } from 'react';
-import { Image, View } from 'react-native';
-
-import { Glyph } from '@/components/Glyph';
-import { useTheme } from '@/components/useTheme';
+import { Picture } from '@/components/Picture';
 
 interface Props {
   address: string;
@@ -10,24 +6,11 @@ interface Props {
 }
 
 /** A round picture of the customer, and a silhouette for as long as there is none. */
-export function Avatar({ address, size }: Props) {
-  const { accent } = useTheme();
-  const [shown, setShown] = useState<string>();
-  const fill = { position: 'absolute', width: size, height: size } as const;
-  return (
-    <View
-      style={{
-        width: size,
-        height: size,
-        borderRadius: size / 2,
-        overflow: 'hidden',
-        alignItems: 'center',
-        justifyContent: 'center',
-        backgroundColor: `${accent}1f`,
-      }}
-    >
-      {shown !== address && <Glyph name="fa:user" size={size * 0.55} color={accent} />}
-      <Image source={{ uri: address }} onLoad={() => setShown(address)} style={fill} />
-    </View>
-  );
-}
+export const Avatar = ({ address, size }: Props) => (
+  <Picture
+    address={address}
+    glyph="fa:user"
+    glyphSize={size * 0.55}
+    style={{ width: size, height: size, borderRadius: size / 2 }}
+  />
+);

@@ -1,5 +1,6 @@
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 
+import { Picture } from '@/components/Picture';
 import { NormalSeparator } from '@/components/separators';
 import { Touchable } from '@/components/Touchable';
 
@@ -15,7 +16,7 @@ export const CampaignCard = ({ header, subHeader, image, onPress }: Props) => (
   <View>
     <NormalSeparator header={header} subHeader={subHeader} />
     <Touchable aria-label={header} onPress={onPress} style={{ marginHorizontal: 15 }}>
-      <Image source={{ uri: image }} resizeMode="cover" style={{ width: '100%', height: 100, borderRadius: 10 }} />
+      <Picture address={image} style={{ height: 100, borderRadius: 10 }} />
     </Touchable>
   </View>
 );

@@ -1,29 +1,50 @@
-import { Image, View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 
 import { CustomCarousel } from '@/components/CustomCarousel';
+import { Picture } from '@/components/Picture';
 import { NormalSeparator } from '@/components/separators';
 import { Touchable } from '@/components/Touchable';
+
+interface BannersProps {
+  /** What they are about: the pictures can't be read out. */
+  label: string;
+  list: readonly { image: string; onPress: () => void }[];
+}
+
+/** Pictures to swipe through, each of which opens something. They are as wide as the headings of a page. */
+export function Banners({ label, list }: BannersProps) {
+  const { width } = useWindowDimensions();
+  return (
+    <View style={{ marginBottom: 5 }}>
+      <CustomCarousel
+        payload={list.map((banner, index) => ({ ...banner, place: index + 1 }))}
+        initialView={1}
+        widthSize={Math.min(width - 25, 405)}
+        isPaginationDot={false}
+        renderCard={({ image, onPress, place }) => (
+          <Touchable
+            aria-label={list.length > 1 ? `${label}, ${place} of ${list.length}` : label}
+            onPress={onPress}
+            style={{ marginHorizontal: 2.5 }}
+          >
+            <Picture address={image} style={{ height: 100, borderRadius: 10 }} />
+          </Touchable>
+        )}
+      />
+    </View>
+  );
+}
 
 interface Props {
   header: string;
   subHeader?: string;
-  list: readonly { image: string; onPress: () => void }[];
+  list: BannersProps['list'];
 }
 
-/** A heading over pictures to swipe through, each of which opens something. */
+/** A heading over such pictures. */
 export const CardSlider = ({ header, subHeader, list }: Props) => (
-  <View style={{ marginBottom: 30 }}>
+  <View>
     <NormalSeparator header={header} subHeader={subHeader} />
-    <CustomCarousel
-      payload={list}
-      initialView={1}
-      widthSize={350}
-      isPaginationDot={false}
-      renderCard={({ image, onPress }) => (
-        <Touchable aria-label={header} onPress={onPress} style={{ marginTop: 10, marginHorizontal: 2.5 }}>
-          <Image source={{ uri: image }} resizeMode="cover" style={{ width: '100%', height: 100, borderRadius: 10 }} />
-        </Touchable>
-      )}
-    />
+    <Banners label={header} list={list} />
   </View>
 );

@@ -25,6 +25,7 @@ export const ASSETS = {
   mobilePostpaid: 'ionic:phone-portrait-outline',
   wirelessBroadband: 'ionic:radio-outline',
   tv: 'ionic:tv-outline',
+  tvPacks: 'ionic:film-outline',
   /** The topics that a customer can praise or blame in a survey. */
   tnps: {
     imgDesign: 'ionic:color-palette-outline',

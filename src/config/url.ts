@@ -1,9 +1,15 @@
-import { API, isProduction } from '@/config/api';
+import { API, environment, isProduction } from '@/config/api';
 import { settings } from '@/config/settings';
 
-const { content, tvApp } = settings;
+const { content } = settings;
 
-const hosts = { main: content.drupalHostname, business: content.drupalBizHostname, older: content.oldDrupalHostname };
+const hosts = {
+  main: content.drupalHostname,
+  business: content.drupalBizHostname,
+  older: content.oldDrupalHostname,
+  website: settings.website,
+  corporate: settings.corporateWebsite,
+};
 
 type Link = readonly [host: keyof typeof hosts, path: string, isOnPortal?: true];
 
@@ -81,6 +87,8 @@ const path = {
     'older',
     '/sites/default/files/page/assets/documents/vevedoredez/Rodi/Important%20Notes.pdf',
   ],
+  homeTnC: ['website', '/sites/default/files/html/List-FAQ/Home/General-TnC-zelvo-Home.pdf'],
+  corporatePrivacyNotice: ['corporate', '/sites/default/files/Documents/Orbel_Privacy_Notice_2021_0.pdf'],
 } as const satisfies Record<string, Link>;
 
 /** Outside production some addresses lie at the portal of the environment instead of the content site. */
@@ -94,8 +102,6 @@ const finish = ([host, rest, isOnPortal]: Link) => (isOnPortal ? handleURL(hosts
 
 /** The documents, pictures and pages of the content sites. */
 export const URL = {
-  ...tvApp,
-  appStoreId: '',
   zelvoTV: `${hosts.main}/activate`,
   drupalHostname: hosts.main,
   drupalBizHostname: hosts.business,
@@ -105,3 +111,6 @@ export const URL = {
     string
   >,
 };
+
+/** A path that the catalogue gives, as an address of the content site: whatever the path says, it leads nowhere else. */
+export const contentAddress = (path = '') => `${environment.pimcore}/${path.replace(/^\/+/, '')}`;

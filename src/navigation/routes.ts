@@ -200,7 +200,8 @@ export interface StackParams {
   FrelCloudGaming: Untyped;
   FrelReviewOrder: Untyped;
   // Home services
-  HomeServices: Untyped;
+  /** The customer's fibre accounts to pick from: all, or those whose streaming apps wait for activation. */
+  HomeServices: { title?: string; isTvAppsActivation?: boolean } | undefined;
   HomeServicesAccountSummary: Untyped;
   // Plan microsite
   ZRVUX: Untyped;

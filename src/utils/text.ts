@@ -9,5 +9,8 @@ export const fill = (text: string, values: Record<string, unknown>) =>
 /** The form of base64 that tokens use: other letters for "+" and "/", and no padding. */
 export const decodeBase64Url = (text: string) => new TextDecoder().decode(base64urlnopad.decode(text));
 
+/** The last part of an address. */
+export const fileNameOf = (address = '') => address.slice(address.lastIndexOf('/') + 1);
+
 /** A text as the name of a file: without what could lead to another folder or upset the file system. */
 export const toFileName = (text: string) => text.replace(/[^\p{L}\p{N} ._&-]+/gu, '-');

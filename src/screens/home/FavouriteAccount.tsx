@@ -16,8 +16,7 @@ import { favouriteTexts } from '@/screens/home/favouriteTexts';
 import { type AccountListEntry, toCard } from '@/store/accounts/accountUtils';
 import { setCurrentAccount } from '@/store/accounts/details.requests';
 import { logEvent } from '@/store/analytics/firebase.requests';
-import { useAppDispatch, useAppSelector } from '@/store/store';
-import { resetTvApp } from '@/store/tvApps';
+import { useAppSelector } from '@/store/store';
 
 /** The account that the customer pinned, with what is to be paid. */
 export function FavouriteAccount() {
@@ -47,7 +46,6 @@ export function FavouriteAccount() {
 }
 
 function Account({ entry }: { entry: AccountListEntry }) {
-  const dispatch = useAppDispatch();
   const { accent, colors, iconBackground } = useTheme();
   const { amount, isDue, status } = favouriteTexts(entry);
 
@@ -55,10 +53,6 @@ function Account({ entry }: { entry: AccountListEntry }) {
     logEvent('H04');
     setCurrentAccount(toCard(entry));
     navigate('AccountSummary');
-  };
-  const openAfresh = () => {
-    dispatch(resetTvApp());
-    open();
   };
 
   return (
@@ -88,7 +82,7 @@ function Account({ entry }: { entry: AccountListEntry }) {
           )}
         </View>
       </Touchable>
-      <ButtonGradient type="CircleSmall" aria-label="View account" hitSlop={10} onPress={openAfresh}>
+      <ButtonGradient type="CircleSmall" aria-label="View account" hitSlop={10} onPress={open}>
         <ArrowRight size={dense(26, 28)} />
       </ButtonGradient>
     </View>

@@ -8,6 +8,13 @@ import { FavouriteAccount } from '@/screens/home/FavouriteAccount';
 import { HomeGreetings } from '@/screens/home/HomeGreetings';
 import { HomeHeader } from '@/screens/home/HomeHeader';
 import { refreshHome, startHome } from '@/screens/home/homeLoads';
+import { AppCard } from '@/screens/home/offers/AppCard';
+import { MoreAppMenu } from '@/screens/home/offers/MoreAppMenu';
+import { OfferList } from '@/screens/home/offers/OfferList';
+import { PersonalizedRewards } from '@/screens/home/offers/PersonalizedRewards';
+import { ProductMenu } from '@/screens/home/offers/ProductMenu';
+import { SpecialOffer } from '@/screens/home/offers/SpecialOffer';
+import { StreamingActivationButton } from '@/screens/home/offers/StreamingActivationButton';
 import { QuickLinksMenu } from '@/screens/home/QuickLinksMenu';
 import { SurveyInvitation } from '@/screens/home/SurveyInvitation';
 import { fsPushLogin } from '@/store/fullStory';
@@ -52,8 +59,15 @@ export function Home() {
         <SurveyInvitation />
         <FavouriteAccount />
         <QuickLinksMenu />
+        <SpecialOffer />
+        <PersonalizedRewards />
+        <ProductMenu />
+        <MoreAppMenu />
+        <OfferList />
+        <AppCard />
         <EndScreen />
       </WithPullToRefresh>
+      <StreamingActivationButton />
     </Container>
   );
 }

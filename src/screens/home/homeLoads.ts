@@ -13,9 +13,11 @@ import { moeSetAttributesForAccountList } from '@/store/engagementAccounts';
 import { getPromoV2 } from '@/store/happenings/promotions.requests';
 import { inAppCampaignService } from '@/store/inAppCampaigns';
 import { setActiveScreen } from '@/store/nav.requests';
+import { getOfferv3 } from '@/store/offer.requests';
 import { isCacheValid } from '@/store/persist/cacheState.requests';
 import { forceLogout } from '@/store/persist/forceAction.requests';
 import { getHomeGreetings } from '@/store/persist/greetings.requests';
+import { getReportEligibility } from '@/store/persist/personalizedrewards.requests';
 import { getUserInfo } from '@/store/persist/profile.identity';
 import { getQuickLinksHome } from '@/store/persist/quickLinks.requests';
 import { trackingPermission } from '@/store/persist/trackingPermission';
@@ -24,6 +26,7 @@ import { isStillFor } from '@/store/request';
 import { checkMaintenanceScreen } from '@/store/screenMaintenance.requests';
 import type { AppThunk } from '@/store/store';
 import { tnpsEligibility } from '@/store/ticket/ticket.requests';
+import { getPendingOttActivationAccountList } from '@/store/tvApps.requests';
 import { getVersionCheck } from '@/store/version.requests';
 
 /** The one release whose sessions do not outlive it: its customers sign in once more. */
@@ -39,11 +42,13 @@ const checkVersion = (): AppThunk<Promise<void>> => async (dispatch, getState) =
 const renewAccounts = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const accountsNow = () => getState().persist.cacheState.accounts.list_of_accounts;
   const isComplete = accountsNow().every((entry) => entry.latestDueUnbilledUsage.OutstandingAmount !== NO_AMOUNT_YET);
-  if (isComplete && isCacheValid('account_list')) return;
-  // A message may remind of a bill that has been paid since.
-  void dispatch(getHomeGreetings());
-  await dispatch(getAccountMainV3v3());
-  await dispatch(moeSetAttributesForAccountList(accountsNow()));
+  if (!isComplete || !isCacheValid('account_list')) {
+    // A message may remind of a bill that has been paid since.
+    void dispatch(getHomeGreetings());
+    await dispatch(getAccountMainV3v3());
+    void dispatch(moeSetAttributesForAccountList(accountsNow()));
+  }
+  await dispatch(getPendingOttActivationAccountList());
 };
 
 /** What begins with the app. Home shows what it remembers meanwhile; nothing here waits for anything else. */
@@ -66,11 +71,12 @@ export const startHome = (): AppThunk => (dispatch, getState) => {
   if (!profile.isValidated) return;
   void dispatch(tnpsEligibility());
   void dispatch(renewAccounts());
+  if (!isCacheValid('offer')) void dispatch(getOfferv3());
 };
 
 const forEverybody = [getFunZelvoContent, checkMaintenanceScreen];
 const forSignedIn = [tnpsEligibility, getQuickLinksHome, getHomeGreetings];
-const forCustomers = [getAccountMainV3v3, getFavouriteAccountHomev2];
+const forCustomers = [getAccountMainV3v3, getFavouriteAccountHomev2, getOfferv3, getReportEligibility];
 
 /** Loads what Home shows anew, and looks whether the identity provider still knows the customer by the same ID. */
 export const refreshHome = (): AppThunk<Promise<void>> => async (dispatch, getState) => {

@@ -14,6 +14,8 @@ export interface PromotionItem {
   code: string;
 }
 
+export const isForTelevision = ({ category }: PromotionItem) => category === 'ZELVO_TV';
+
 export const getPromoStarted = createAction('promotions/GET_PROMO');
 export const getPromoSuccess = createAction<PromotionItem[]>('promotions/GET_PROMO_SUCCESS');
 export const getPromoFailed = createAction('promotions/GET_PROMO_FAILED');

@@ -1,0 +1,97 @@
+import { StyleSheet, View } from 'react-native';
+
+import { CardView } from '@/components/CardView';
+import { Glyph, type GlyphName } from '@/components/Glyph';
+import { NormalSeparator } from '@/components/separators';
+import { Text } from '@/components/Text';
+import { useTheme } from '@/components/useTheme';
+import { ASSETS } from '@/config/assets';
+import { settings } from '@/config/settings';
+import { URL } from '@/config/url';
+import { navigate } from '@/navigation/routes';
+import { logEvent } from '@/store/analytics/firebase.requests';
+import { inAppBrowserService } from '@/store/inAppBrowserService';
+import { openSisterApp } from '@/store/openSisterApp';
+import { type AppThunk, useAppDispatch } from '@/store/store';
+
+interface Card {
+  title: string;
+  description: string;
+  picture: GlyphName;
+  open: (title: string) => AppThunk<unknown>;
+}
+
+const cards: Card[] = [
+  {
+    title: 'Connect with Zelvo Mobile Postpaid App!',
+    description: 'For effortless Zelvo Mobile plan management, bill payments, and a smoother mobile experience.',
+    picture: ASSETS.mobilePostpaid,
+    open: (title) => openSisterApp(settings.mobileApp, title),
+  },
+  {
+    title: 'Zelvo TV',
+    description: 'Subscribers get to enjoy 3 streaming apps on us',
+    picture: ASSETS.tv,
+    open: (title) => openSisterApp(settings.tvApp, title),
+  },
+  {
+    title: 'wifi@Zelvo',
+    description: "Simply find the nearest hotspot and get connected to wifi@Zelvo - it's free for all!",
+    picture: ASSETS.wifiLocator,
+    open: (title) => (_, getState) => {
+      logEvent('H31', { info: title });
+      navigate(getState().persist.deviceInfo.isHMS ? 'HmsMapWifi' : 'MapWifi');
+    },
+  },
+  {
+    title: 'New Ultimate Packs',
+    description: 'Watch 70+ channels and access up to 10 streaming apps, now comes with Netflix.',
+    picture: ASSETS.tvPacks,
+    open: (title) => () => {
+      logEvent('H31', { info: title });
+      return inAppBrowserService.open(`${URL.drupalHostname}/tv/offerings/tv-packs`);
+    },
+  },
+];
+
+/** What the operator has besides this app. */
+export function AppCard() {
+  const dispatch = useAppDispatch();
+  const { accent, colors, iconBackground } = useTheme();
+  return (
+    <View>
+      <NormalSeparator header="Get More From Zelvo" />
+      <View style={{ gap: 10, marginHorizontal: 15 }}>
+        {cards.map(({ title, description, picture, open }) => (
+          <CardView
+            key={title}
+            invert
+            onPress={() => {
+              logEvent('H16', { campaignName: title });
+              void dispatch(open(title));
+            }}
+            style={styles.card}
+          >
+            <View style={[styles.picture, { backgroundColor: iconBackground }]}>
+              <Glyph name={picture} size={30} color={accent} />
+            </View>
+            <View style={styles.texts}>
+              <Text isBold type={{ textSize: 'SubHeadline2' }}>
+                {title}
+              </Text>
+              <Text type={{ textSize: 'Description2' }} style={{ lineHeight: 17, color: colors.color9 }}>
+                {description}
+              </Text>
+            </View>
+          </CardView>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12 },
+  picture: { width: 64, height: 64, borderRadius: 12, alignItems: 'center', justifyContent: 'center' },
+  texts: { flex: 1, gap: 4 },
+});

@@ -1,0 +1,100 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Glyph, type GlyphName } from '@/components/Glyph';
+import { NormalSeparator } from '@/components/separators';
+import { Text } from '@/components/Text';
+import { TileGrid } from '@/components/TileGrid';
+import { Touchable } from '@/components/Touchable';
+import { useTheme } from '@/components/useTheme';
+import { environment } from '@/config/api';
+import { ASSETS } from '@/config/assets';
+import { endpoints } from '@/config/endpoints';
+import { URL } from '@/config/url';
+import { navigate } from '@/navigation/routes';
+import { openAddress } from '@/platform/openAddress';
+import { logEvent } from '@/store/analytics/firebase.requests';
+import { inAppBrowserService } from '@/store/inAppBrowserService';
+import { useAppSelector } from '@/store/store';
+
+interface Product {
+  /** Two words, one a line. */
+  name: string;
+  picture: GlyphName;
+  open: (isBusiness: boolean) => unknown;
+}
+
+const products: Product[] = [
+  {
+    name: 'Zelvo Home',
+    picture: ASSETS.fibreBroadband,
+    open() {
+      logEvent('QX01');
+      return openAddress(`${URL.drupalHostname}/anytimeanywhere`);
+    },
+  },
+  {
+    name: 'ZEL5G Postpaid',
+    picture: ASSETS.mobilePostpaid,
+    open: (isBusiness) =>
+      isBusiness
+        ? inAppBrowserService.open(environment.basePortalURL + endpoints.getBusinessMobilePostpaidURL)
+        : openAddress(`${URL.drupalHostname}/mobile/postpaid`),
+  },
+  {
+    name: 'Fibre Coverage',
+    picture: ASSETS.coverageChecker,
+    open() {
+      logEvent('QX01');
+      navigate('GeoLocation');
+    },
+  },
+  {
+    name: 'Zelvo Air',
+    picture: ASSETS.wirelessBroadband,
+    open: (isBusiness) =>
+      inAppBrowserService.open(URL.drupal[isBusiness ? 'bizZelvoAirPage' : 'homeWirelessBroadbandPage']),
+  },
+  {
+    name: 'Zelvo TV',
+    picture: ASSETS.tv,
+    open: (isBusiness) => inAppBrowserService.open(URL.drupal[isBusiness ? 'bizTvPage' : 'homeTvPage']),
+  },
+];
+
+/** The way to the operator's shop. */
+export function ProductMenu() {
+  const { accent, userType } = useTheme();
+  // The coverage is looked up on a map that these phones lack.
+  const isHMS = useAppSelector((state) => state.persist.deviceInfo.isHMS);
+  const shown = products.filter(({ name }) => !(isHMS && name === 'Fibre Coverage'));
+  return (
+    <View>
+      <NormalSeparator header="Zelvo Official Store" subHeader="Discover our broadband plans and more" />
+      <TileGrid columns={4}>
+        {shown.map(({ name, picture, open }) => (
+          <Touchable
+            key={name}
+            aria-label={name}
+            onPress={() => {
+              logEvent('H27', { info: name });
+              void open(userType === 'business');
+            }}
+            style={styles.product}
+          >
+            <View style={[styles.picture, { backgroundColor: `${accent}1f` }]}>
+              <Glyph name={picture} size={26} color={accent} />
+            </View>
+            <Text type={{ textSize: 'Description2' }} style={{ textAlign: 'center' }}>
+              {name.replace(' ', '\n')}
+            </Text>
+          </Touchable>
+        ))}
+      </TileGrid>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  product: { alignItems: 'center', gap: 6, paddingVertical: 6 },
+  picture: { width: 50, height: 50, borderRadius: 16, alignItems: 'center', justifyContent: 'center' },
+});

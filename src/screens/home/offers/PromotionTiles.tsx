@@ -1,0 +1,24 @@
+import { HtmlText } from '@/components/inlineText';
+import { TileGrid } from '@/components/TileGrid';
+import { OfferTile } from '@/screens/home/offers/OfferTile';
+import type { PromotionItem } from '@/store/happenings/promotions';
+
+interface Props {
+  promotions: PromotionItem[];
+  open: (promotion: PromotionItem) => void;
+}
+
+export const PromotionTiles = ({ promotions, open }: Props) => (
+  <TileGrid>
+    {promotions.map((promotion, place) => (
+      <OfferTile
+        // biome-ignore lint/suspicious/noArrayIndexKey: promotions have no names
+        key={place}
+        picture={promotion.image.uri}
+        title={<HtmlText>{promotion.header}</HtmlText>}
+        text={<HtmlText>{promotion.body}</HtmlText>}
+        onPress={() => open(promotion)}
+      />
+    ))}
+  </TileGrid>
+);

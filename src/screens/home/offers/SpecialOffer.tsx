@@ -1,0 +1,47 @@
+import { LinearGradient } from 'expo-linear-gradient';
+
+import { Banners } from '@/components/CardSlider';
+import { NormalSeparator } from '@/components/separators';
+import { TileGrid } from '@/components/TileGrid';
+import { useTheme } from '@/components/useTheme';
+import { navigate } from '@/navigation/routes';
+import { OfferTile } from '@/screens/home/offers/OfferTile';
+import { openOffer } from '@/screens/home/offers/openOffer';
+import { ownsKelva } from '@/store/accounts/accountInfoUtils';
+import { type RootState, useAppDispatch, useAppSelector } from '@/store/store';
+
+/** Television needs a fibre account of one's own. */
+const mayHaveTelevision = ({ persist: { profile, cacheState } }: RootState) =>
+  profile.isCustomer && ownsKelva(cacheState.accounts.list_of_accounts);
+
+/** The campaigns that this customer may take part in. */
+export function SpecialOffer() {
+  const dispatch = useAppDispatch();
+  const { accent } = useTheme();
+  const isSignedIn = useAppSelector((state) => state.persist.profile.token !== null);
+  const hasTelevision = useAppSelector(mayHaveTelevision);
+  const offers = useAppSelector((state) => state.persist.greetings.offer.offerData);
+  const fun = useAppSelector((state) => state.campaign.campaign.funZelvoContent);
+
+  const shown = hasTelevision ? offers : offers.filter(({ campaignCategory }) => campaignCategory !== 'TV PACKS');
+  if (!isSignedIn || shown.length === 0) return null;
+  return (
+    <LinearGradient colors={[`${accent}1f`, `${accent}00`]} style={{ marginTop: 20 }}>
+      <NormalSeparator header="Special Offer For You" subHeader="Get more value with your Zelvo subscription" />
+      {fun && (
+        <Banners label={fun.title} list={[{ image: fun.tileBanner, onPress: () => navigate('CampaignWebView') }]} />
+      )}
+      <TileGrid>
+        {shown.map((offer) => (
+          <OfferTile
+            key={`${offer.campaignCategory} ${offer.campaignName} ${offer.userBillingAccountNo}`}
+            picture={offer.campaignBannerurl ?? ''}
+            title={offer.campaignDetailTitle}
+            text={offer.campaignDescription}
+            onPress={() => dispatch(openOffer(offer))}
+          />
+        ))}
+      </TileGrid>
+    </LinearGradient>
+  );
+}

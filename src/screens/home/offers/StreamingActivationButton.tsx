@@ -1,0 +1,62 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { LinearGradient } from 'expo-linear-gradient';
+import { useCallback, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Glyph } from '@/components/Glyph';
+import { Text } from '@/components/Text';
+import { Touchable } from '@/components/Touchable';
+import { useTheme } from '@/components/useTheme';
+import { URL } from '@/config/url';
+import { navigate } from '@/navigation/routes';
+import { ownsKelva } from '@/store/accounts/accountInfoUtils';
+import { logEvent } from '@/store/analytics/firebase.requests';
+import { inAppBrowserService } from '@/store/inAppBrowserService';
+import { type AppThunk, useAppDispatch, useAppSelector } from '@/store/store';
+
+const openActivation = (): AppThunk => (_, getState) => {
+  const { cacheState, profile } = getState().persist;
+  logEvent('CG25');
+  if (ownsKelva(cacheState.accounts.list_of_accounts)) navigate('HomeServices', { isTvAppsActivation: true });
+  else void inAppBrowserService.open(URL.drupal[profile.userType === 'business' ? 'bizTvPage' : 'homeTvPage']);
+};
+
+/** Floats over Home while streaming apps of the customer wait for activation. Closed, it comes back with the next visit. */
+export function StreamingActivationButton() {
+  const dispatch = useAppDispatch();
+  const { strong, deep } = useTheme();
+  const isSignedIn = useAppSelector((state) => state.persist.profile.token !== null);
+  const isWaiting = useAppSelector((state) => state.tvApps.pendingActivateAccountList.length > 0);
+  const [isClosed, setIsClosed] = useState(false);
+  useFocusEffect(useCallback(() => setIsClosed(false), []));
+
+  if (!isSignedIn || !isWaiting || isClosed) return null;
+  return (
+    <View style={styles.place}>
+      <Touchable aria-label="Close" hitSlop={12} onPress={() => setIsClosed(true)} style={{ alignSelf: 'flex-end' }}>
+        <Glyph name="ionic:close-circle" size={22} color={strong} />
+      </Touchable>
+      <Touchable aria-label="Activate your streaming apps" onPress={() => dispatch(openActivation())}>
+        <LinearGradient colors={[strong, deep]} style={styles.button}>
+          <Glyph name="ionic:play-circle" size={28} color="white" />
+          <Text isBold type={{ textSize: 'SmallDescription', textColor: 'white' }}>
+            Activate
+          </Text>
+        </LinearGradient>
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', right: 8, bottom: 24, gap: 4 },
+  button: {
+    width: 78,
+    height: 70,
+    borderRadius: 16,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 2,
+    boxShadow: '0px 2px 8px #00000040',
+  },
+});

@@ -1,0 +1,43 @@
+import { navigate, openNamedRoute } from '@/navigation/routes';
+import { openWebPage } from '@/platform/openAddress';
+import { TealiumService } from '@/platform/tealiumService';
+import type { MoreForYouItem } from '@/services/homeTypes';
+import { logEvent } from '@/store/analytics/firebase.requests';
+import type { PromotionItem } from '@/store/happenings/promotions';
+import { inAppBrowserService } from '@/store/inAppBrowserService';
+import { fileNameOf } from '@/utils/text';
+
+/** Pages whose visitors are counted, by a part of their addresses. */
+const counted = { '/smartdevice/mobile': 'click_device_bundle', '/zelvo-experience': 'click_combo_mesh_zpb' };
+
+function openPage({ link }: PromotionItem): void {
+  for (const [part, event] of Object.entries(counted)) {
+    if (link.includes(part)) TealiumService.trackEvent(event, { screen_name: 'home', tealium_event: event });
+  }
+  void openWebPage(link);
+}
+
+/** Categories that lead to a screen of the app. */
+const screens = new Map<string, (promotion: PromotionItem) => void>([
+  ['REWARD', (rewardsItem) => navigate('RewardsScreen', { rewardsItem })],
+  ['OSTRAMOBILE', () => navigate('PlanDetails')],
+]);
+
+const logAndOpen = (open: (promotion: PromotionItem) => void) => (promotion: PromotionItem) => {
+  logEvent('H32', { info: promotion.header });
+  logEvent('H15', { campaignName: fileNameOf(promotion.image.uri) });
+  open(promotion);
+};
+
+export const openPromotionPage = logAndOpen(openPage);
+
+/** Opens what is promoted: a screen of the app for some categories, its page for the others. */
+export const openPromotion = logAndOpen((promotion) => (screens.get(promotion.category) ?? openPage)(promotion));
+
+/** A banner names a page, or a screen of the app. */
+export function openBanner({ image, link }: MoreForYouItem): void {
+  logEvent('H33', { info: link });
+  logEvent('H14', { campaignName: fileNameOf(image) });
+  if (/^https?:/i.test(link)) void inAppBrowserService.open(link);
+  else openNamedRoute(link);
+}

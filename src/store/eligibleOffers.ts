@@ -1,0 +1,64 @@
+import { environment } from '@/config/api';
+import type { CampaignOffer, EligibilityEntry } from '@/services/homeTypes';
+import type { EligibilityRow, EligibleOffer } from '@/store/offer';
+
+/** Campaigns that the back end is asked about together. */
+export interface CampaignGroup {
+  Action: string;
+  /** Stands where the back end names no account. */
+  noAccount: string;
+  /** What an eligible row without a priority has. */
+  priority: string;
+}
+
+const alone = { noAccount: 'NO ACC NO', priority: '1' };
+
+export const campaignGroups: CampaignGroup[] = [
+  {
+    Action: 'CROSSCAMPAIGN,MESH,ZPB,ZPBRM0,5G,TVPACK',
+    noAccount: 'No Account No',
+    priority: 'NO PRIORITY',
+  },
+  { Action: 'SMARTDEVICE', ...alone },
+  { Action: 'MESH WIFI 6', ...alone },
+  { Action: 'SMARTHOME', ...alone },
+];
+
+const isEligible = ([, status]: EligibilityRow) => status === 'ELIGIBLE';
+
+export const toRow =
+  ({ noAccount, priority }: CampaignGroup) =>
+  ({ EligibilityFlags: flags, Priority }: EligibilityEntry): EligibilityRow => [
+    ...flags,
+    ...(flags.length < 3 ? [noAccount] : []),
+    Priority ?? (isEligible(flags) ? priority : 'NO PRIORITY'),
+  ];
+
+/** The feed has paths. What it lacks stays away. */
+const atSite = (path?: string) => path && environment.baseWhatsNewURL + path;
+
+/** The campaigns that the rows admit, each as often as they do: a customer may take part with several accounts. */
+export function joinOffers(campaigns: CampaignOffer[], rows: EligibilityRow[]): EligibleOffer[] {
+  const offers: EligibleOffer[] = [];
+  for (const campaign of campaigns) {
+    const { campaignCategory } = campaign;
+    for (const [category, status, userBillingAccountNo = '', priority = ''] of rows) {
+      // Who may have the newest mesh devices only is offered mesh devices, too.
+      const isNewestMesh =
+        category === 'MESH WIFI 6' &&
+        campaignCategory === 'MESH' &&
+        !offers.some((offer) => offer.campaignCategory === 'MESH');
+      if (status !== 'ELIGIBLE' || !(category === campaignCategory || isNewestMesh)) continue;
+      offers.push({
+        ...campaign,
+        campaignBannerurl: atSite(campaign.campaignBannerurl),
+        campaignFaqLink: atSite(campaign.campaignFaqLink),
+        campaignTncLink: atSite(campaign.campaignTncLink),
+        campaignWarrantyPolicy: atSite(campaign.campaignWarrantyPolicy),
+        userBillingAccountNo,
+        priority,
+      });
+    }
+  }
+  return offers;
+}
