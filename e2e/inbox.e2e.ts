@@ -27,9 +27,9 @@ test('messages are read and deleted, a push opens the inbox, and the badge follo
   await expectUnread(5);
   await press(page, 'Delete');
   await press(page, 'Yes');
-  await expect(page.getByText(/badminton/)).toHaveCount(0);
+  await expect(seen(page, /badminton/)).toHaveCount(0);
   await sweepAway(page, /^Your bill is ready/);
-  await expect(page.getByText(/^Your bill is ready/)).toHaveCount(0);
+  await expect(seen(page, /^Your bill is ready/)).toHaveCount(0);
   await expectUnread(4);
 
   await press(page, 'Back');
