@@ -1,3 +1,5 @@
+import dayjs from 'dayjs';
+
 import type { IdentityUserInfo } from '@/services/identityClaims';
 
 /** Somebody to sign in as. */
@@ -78,9 +80,10 @@ export const makePeople = (): Person[] => [
     ['1234567890', 'hafiz@zelvo', '01110000000'],
   ),
   person('nora', 'no identity number yet', 'NO', { name: 'Nora Lim', nickname: 'Nora' }),
-  person('ravi', 'a validated customer whose last account was closed', 'VERIFIED', {
+  person('ravi', 'a validated customer whose last account was closed, with an old phone number', 'VERIFIED', {
     name: 'Ravi Kumar',
     nickname: 'Ravi',
+    phone_number_timestamp: dayjs().subtract(7, 'month').toISOString(),
     national_id_number: '850630105577',
     national_id_type: 'MY_KAD',
   }),

@@ -44,11 +44,9 @@ export function BarGraph({ months }: { months: BillMonth[] }) {
       {shown.map(({ month, due, label, second }, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: a bar stays in its place and changes its height.
         <View key={index} style={styles.month}>
+          <Text style={styles.label}>{label}</Text>
           <View style={styles.bars}>
-            <View>
-              <Text style={styles.label}>{label}</Text>
-              <Bar height={scaled(due)} colors={billColors} />
-            </View>
+            <Bar height={scaled(due)} colors={billColors} />
             <Bar height={scaled(second)} colors={secondColors} />
           </View>
           <Text style={styles.name}>{month}</Text>
@@ -77,15 +75,7 @@ const styles = StyleSheet.create({
   month: { width: `${100 / MONTHS}%`, justifyContent: 'flex-end', alignItems: 'center' },
   bars: { flexDirection: 'row', alignItems: 'flex-end', gap: 1 },
   bar: { width: 16, borderRadius: 9, overflow: 'hidden' },
-  // Wider than its bar, and still over the middle of it.
-  label: {
-    width: 80,
-    marginHorizontal: -32,
-    marginBottom: 6,
-    textAlign: 'center',
-    fontFamily: 'Lato-Bold',
-    fontSize: 10,
-    color: 'white',
-  },
+  // May be wider than its month.
+  label: { width: 80, marginBottom: 6, textAlign: 'center', fontFamily: 'Lato-Bold', fontSize: 10, color: 'white' },
   name: { marginTop: 8, fontFamily: 'Lato-Bold', fontSize: 9, color: 'white' },
 });

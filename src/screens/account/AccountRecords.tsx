@@ -24,9 +24,10 @@ export function AccountRecords({ billings, isNonOwnerAccount }: Props) {
           You don't have any transaction history for this account yet
         </Text>
       )}
-      {latest.map((record) => (
+      {latest.map((record, index) => (
         <TransactionRow
-          key={`${record.tag} ${record.date}`}
+          // biome-ignore lint/suspicious/noArrayIndexKey: purchases have no number.
+          key={index}
           record={record}
           tag={record.tag === 'payment' ? 'payment' : 'billing'}
           isNonOwnerAccount={isNonOwnerAccount}

@@ -3,7 +3,6 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { BarGraph, BarLegend } from '@/components/account/BarGraph';
-import { useTopInset } from '@/components/Container';
 import { Back } from '@/components/icons';
 import { Spinkit } from '@/components/Spinkit';
 import { Text } from '@/components/Text';
@@ -13,6 +12,9 @@ import type { BillingRecord } from '@/services/accountTypes';
 import type { AccountCard } from '@/store/accounts/accountUtils';
 import { getAutopaySignupStatus } from '@/store/payment/autopay';
 import { billHistoryGraphData, billingTrendGraphData } from '@/store/payment/billGraphUtils';
+
+/** At its top, where the status bar lies. */
+export const HEAD_COLOR = '#1C2237';
 
 interface Props {
   account: AccountCard;
@@ -68,10 +70,9 @@ function Bills(props: Props) {
 
 /** The head of an account: its name, what can be changed about it, and its last bills. */
 export function BillGraph({ account, billings }: Props) {
-  const paddingTop = useTopInset() + 10;
   const { nickname, SystemName, id, billingAccountNumber } = account;
   return (
-    <LinearGradient colors={['#1C2237', '#33406B']} style={[styles.head, { paddingTop }]}>
+    <LinearGradient colors={[HEAD_COLOR, '#33406B']} style={styles.head}>
       <View style={{ alignSelf: 'flex-start' }}>
         <Back />
       </View>
@@ -91,7 +92,7 @@ export function BillGraph({ account, billings }: Props) {
 }
 
 const styles = StyleSheet.create({
-  head: { gap: 6, paddingHorizontal: 16, paddingBottom: 20 },
+  head: { gap: 6, paddingTop: 10, paddingHorizontal: 16, paddingBottom: 20 },
   name: { textAlign: 'center' },
   buttons: { flexDirection: 'row', justifyContent: 'center' },
   button: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 20 },

@@ -17,7 +17,7 @@ import { openOrderCheck } from '@/store/verdo/verdo.requests';
 
 function openService(selection: ServiceSelection) {
   setCurrentService(selection);
-  navigate('AccountDetails', { test: selection.serviceObj.ProdPromName });
+  navigate('AccountDetails');
   logEvent('A13');
   logEvent('A14');
 }
@@ -73,7 +73,7 @@ function Products({ Products: products }: ServiceAccount) {
   return [...products]
     .sort((one, other) => one.ProductName.localeCompare(other.ProductName))
     .map(({ ProductName, SerialNumber }) => (
-      <Text key={ProductName} type={{ textSize: 'Description', textColor: 'grey' }}>
+      <Text key={ProductName + SerialNumber} type={{ textSize: 'Description', textColor: 'grey' }}>
         {ProductName}: <Text type={{ textSize: 'Description' }}>{SerialNumber || 'NA'}</Text>
       </Text>
     ));

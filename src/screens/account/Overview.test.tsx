@@ -3,6 +3,7 @@ import dayjs from 'dayjs';
 
 import { endpoints } from '@/config/endpoints';
 import { told } from '@/platform/outsideServices';
+import { askAboutNumber } from '@/screens/account/contactNumber';
 import type { ServiceAccount } from '@/services/accountTypes';
 import { type AccountListEntry, accountMainUtils } from '@/store/accounts/accountUtils';
 import { profileSet } from '@/store/persist/profile';
@@ -92,6 +93,13 @@ test.each([
 ])('%s finds the way to accounts', async (signedInAs, text) => {
   await openScreen('Account', { signedInAs });
   expect(await screen.findByText(text)).toBeTruthy();
+});
+
+test('an old phone number is asked about until it is confirmed', async () => {
+  const { store } = await openScreen('Account', { signedInAs: 'ravi' });
+  fireEvent.press(await screen.findByText('Yes'));
+  expect(screen.queryByText('Contact Update')).toBeNull();
+  expect(askAboutNumber(store.getState().persist.profile)).toBeUndefined();
 });
 
 test('services that turn out to be the customer’s bring the accounts', async () => {

@@ -1,5 +1,6 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { CommonPage } from '@/components/CommonPage';
@@ -15,7 +16,7 @@ import { useTheme } from '@/components/useTheme';
 import { navigate } from '@/navigation/routes';
 import { RefreshControl } from '@/platform/RefreshControl';
 import { AccountRecords } from '@/screens/account/AccountRecords';
-import { BillGraph } from '@/screens/account/BillGraph';
+import { BillGraph, HEAD_COLOR } from '@/screens/account/BillGraph';
 import { CardAccountServiceDetails } from '@/screens/account/CardAccountServiceDetails';
 import { Charges2 } from '@/screens/account/Charges2';
 import { CreditDetails } from '@/screens/account/CreditDetails';
@@ -62,7 +63,8 @@ function Services({ account }: { account: AccountCard }) {
       <ContentTitle text="My Services" />
       {services.map((service, index) => (
         <CardAccountServiceDetails
-          key={service.ServiceID}
+          // biome-ignore lint/suspicious/noArrayIndexKey: lines that somebody shares are masked, and look alike.
+          key={index}
           serviceObj={service}
           acctObj={account}
           index={index}
@@ -76,39 +78,43 @@ function Services({ account }: { account: AccountCard }) {
 function Content({ account }: { account: AccountCard }) {
   const dispatch = useAppDispatch();
   const { strong, colors } = useTheme();
-  const { bottom } = useSafeAreaInsets();
+  const { top, bottom } = useSafeAreaInsets();
+  const isFocused = useIsFocused();
   const { isBillingLoading, list_of_billings: billings } = useDetails();
   const load = useCallback(() => void dispatch(getAccountSummary(account)), [dispatch, account]);
 
   useEffect(load, [load]);
 
   return (
-    <ScrollView
-      style={{ backgroundColor: colors.backgroundColor2 }}
-      contentContainerStyle={{ paddingBottom: bottom + 20 }}
-      refreshControl={
-        <RefreshControl
-          title="Refreshing your Account Details"
-          titleColor={strong}
-          tintColor={strong}
-          refreshing={false}
-          onRefresh={load}
-        />
-      }
-    >
-      <BillGraph account={account} billings={billings} />
-      <View style={styles.body}>
-        {(account.SystemName === 'KELVA' || account.SystemName === 'DORVAN') && <ChargesNote account={account} />}
-        <Charges2 billings={billings} />
-        <Services account={account} />
-        <CreditDetails {...billings} />
-        {isBillingLoading ? (
-          <Spinkit size={30} />
-        ) : (
-          <AccountRecords billings={billings} isNonOwnerAccount={account.isNonOwnerAccount} />
-        )}
-      </View>
-    </ScrollView>
+    <View style={{ flex: 1, paddingTop: top, backgroundColor: HEAD_COLOR }}>
+      {isFocused && <StatusBar barStyle="light-content" />}
+      <ScrollView
+        style={{ backgroundColor: colors.backgroundColor2 }}
+        contentContainerStyle={{ paddingBottom: bottom + 20 }}
+        refreshControl={
+          <RefreshControl
+            title="Refreshing your Account Details"
+            titleColor={strong}
+            tintColor={strong}
+            refreshing={false}
+            onRefresh={load}
+          />
+        }
+      >
+        <BillGraph account={account} billings={billings} />
+        <View style={styles.body}>
+          {(account.SystemName === 'KELVA' || account.SystemName === 'DORVAN') && <ChargesNote account={account} />}
+          <Charges2 billings={billings} />
+          <Services account={account} />
+          <CreditDetails {...billings} />
+          {isBillingLoading ? (
+            <Spinkit size={30} />
+          ) : (
+            <AccountRecords billings={billings} isNonOwnerAccount={account.isNonOwnerAccount} />
+          )}
+        </View>
+      </ScrollView>
+    </View>
   );
 }
 

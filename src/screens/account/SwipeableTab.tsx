@@ -1,10 +1,11 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef, useState } from 'react';
+import { useFocusEffect, useRoute } from '@react-navigation/native';
+import { type ComponentType, useCallback, useRef, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { TabBar, TabView } from 'react-native-tab-view';
 
 import { CommonPage } from '@/components/CommonPage';
 import { Container } from '@/components/Container';
+import { Header } from '@/components/Header';
 import { Text } from '@/components/Text';
 import { useTheme } from '@/components/useTheme';
 import type { EventId } from '@/config/events';
@@ -15,31 +16,36 @@ import { maintenanceFor } from '@/store/screenMaintenance';
 import { checkMaintenanceScreen } from '@/store/screenMaintenance.requests';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 
-const sections = {
-  account: { events: ['A70', 'A00'], Content: Overview },
-  activity: { events: ['A71', 'AT00'], Content: () => <CommonPage pageType="isComingSoonPage" hasTab /> },
-} as const satisfies Record<string, { events: EventId[]; Content: () => React.ReactNode }>;
+interface Section {
+  key: 'account' | 'activity';
+  title: string;
+  events: EventId[];
+  Content: ComponentType;
+}
 
-type SectionKey = keyof typeof sections;
-
-const routes: { key: SectionKey; title: string }[] = [
-  { key: 'account', title: 'My Account' },
-  { key: 'activity', title: 'My Activity' },
+const routes: Section[] = [
+  { key: 'account', title: 'My Account', events: ['A70', 'A00'], Content: Overview },
+  {
+    key: 'activity',
+    title: 'My Activity',
+    events: ['A71', 'AT00'],
+    Content: () => <CommonPage pageType="isComingSoonPage" hasTab />,
+  },
 ];
 
-function Section({ name }: { name: SectionKey }) {
-  const maintenance = useAppSelector((state) => maintenanceFor(state, `Account/${name}`));
-  const { Content } = sections[name];
+function Scene({ route: { key, Content } }: { route: Section }) {
+  const maintenance = useAppSelector((state) => maintenanceFor(state, `Account/${key}`));
   return maintenance ? <Maintenance data={maintenance} /> : <Content />;
 }
 
-/** The Account tab: two sections to swipe between. */
+/** The Account tab, and the same as a screen of its own: two sections to swipe between. */
 export function SwipeableTab() {
   const dispatch = useAppDispatch();
   const { accent, colors } = useTheme();
   const { width } = useWindowDimensions();
   const [index, setIndex] = useState(0);
   const opened = useRef(index);
+  const isTab = useRoute().name === 'Account';
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each section is checked when it is opened.
   useFocusEffect(useCallback(() => void dispatch(checkMaintenanceScreen()), [dispatch, index]));
@@ -48,18 +54,18 @@ export function SwipeableTab() {
     // The pager tells of one change several times.
     if (next === opened.current) return;
     opened.current = next;
-    const { key } = routes[next] as (typeof routes)[number];
-    for (const id of sections[key].events) logEvent(id);
+    for (const id of routes[next]?.events ?? []) logEvent(id);
     setIndex(next);
   };
 
   return (
     <Container>
+      {!isTab && <Header />}
       <TabView
         lazy
         navigationState={{ index, routes }}
         onIndexChange={open}
-        renderScene={({ route }) => <Section name={route.key} />}
+        renderScene={({ route }) => <Scene route={route} />}
         commonOptions={{
           label: ({ route, focused }) => (
             <Text numberOfLines={1} isBold={focused} style={{ width: 120, textAlign: 'center', fontSize: 15 }}>
