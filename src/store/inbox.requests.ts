@@ -22,12 +22,11 @@ export const reloadInbox = (): ReturnType<typeof getAllNotificationFromOneSignal
 };
 
 const updateOne =
-  (notificationId: string, action: 'read' | 'delete'): AppThunk<Promise<boolean>> =>
+  (notificationId: string, action: 'read' | 'delete', options?: { isUnseen: boolean }): AppThunk<Promise<boolean>> =>
   (dispatch, getState) => {
     const playerId = getState().persist.notification.playerId || undefined;
-    return dispatch(
-      readNotification({ playerId, action: 'manual', notificationDetails: [{ notificationId, action }] }),
-    );
+    const notificationDetails = [{ notificationId, action }];
+    return dispatch(readNotification({ playerId, action: 'manual', notificationDetails }, options));
   };
 
 export const readMessage =
@@ -36,7 +35,8 @@ export const readMessage =
     if (pushFrom === 'moengage') void dispatch(readNotificationMoe(campaignId));
     else if (!isRead) {
       dispatch(readCachedNotification(campaignId));
-      void dispatch(updateOne(campaignId, 'read'));
+      // A message that lies on this phone can be read without a connection.
+      void dispatch(updateOne(campaignId, 'read', { isUnseen: pushFrom === 'onesignalcached' }));
     }
   };
 

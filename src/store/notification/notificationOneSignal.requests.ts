@@ -18,19 +18,20 @@ export const loadServerMessages = (): AppThunk<Promise<Outcome<unknown>>> => (di
 export const getAllNotificationFromOneSignal = (): ReturnType<typeof loadServerMessages> => (dispatch) =>
   withBusy(() => dispatch(loadServerMessages()));
 
-const update = request({
+const unseen = {
   send: (change: MessageUpdate) => notificationApi.oneSignalNotificationUpdate(change),
   // The list that is loaded next shows what came of it.
   test: () => true,
   done: () => serverMessagesChanged(),
-  dialog: 'GENERIC_ERROR_DIALOG',
-});
+};
+const updateUnseen = request(unseen);
+const update = request({ ...unseen, dialog: 'GENERIC_ERROR_DIALOG' });
 
-/** Marks messages as read, or deletes them. Gives whether the back end took it. */
+/** Marks messages as read, or deletes them. Gives whether the back end took it; unseen, a failure is not shown. */
 export const readNotification =
-  (change: MessageUpdate): AppThunk<Promise<boolean>> =>
+  (change: MessageUpdate, { isUnseen = false } = {}): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
-    const { ok } = await dispatch(update(change));
+    const { ok } = await dispatch((isUnseen ? updateUnseen : update)(change));
     if (ok) await dispatch(loadServerMessages());
     return ok;
   };
