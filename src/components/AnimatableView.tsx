@@ -1,7 +1,5 @@
-import { type ComponentProps, useEffect, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { Animated, Easing, type ViewProps } from 'react-native';
-
-import { Text } from '@/components/Text';
 
 const animations = {
   fadeIn: { from: 0, to: 1, style: (value: Animated.Value) => ({ opacity: value }) },
@@ -53,9 +51,3 @@ export function AnimatableView({ animation, duration = 1000, isEndless = false, 
 
   return <Animated.View {...rest} style={[style, moving(value)]} />;
 }
-
-export const AnimatableText = ({ animation, duration, isEndless, ...text }: Motion & ComponentProps<typeof Text>) => (
-  <AnimatableView animation={animation} duration={duration} isEndless={isEndless}>
-    <Text {...text} />
-  </AnimatableView>
-);

@@ -12,8 +12,3 @@ export const Row = ({ ratio, style, ...rest }: Props) => (
     style={[{ flex: ratio, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' }, style]}
   />
 );
-
-/** The same with its children at the right end. */
-export const RowStatus = ({ style, ...rest }: Props) => (
-  <Row {...rest} style={[{ justifyContent: 'flex-end' }, style]} />
-);

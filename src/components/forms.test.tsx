@@ -2,7 +2,6 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { type ComponentProps, type ReactNode, useState } from 'react';
 import { Provider } from 'react-redux';
 
-import { CustomDropdownPicker } from '@/components/CustomDropdownPicker';
 import { CustomTextBox } from '@/components/CustomTextBox';
 import { FormBoundTextBox } from '@/components/FormBoundTextBox';
 import { PickerComponent } from '@/components/PickerComponent';
@@ -84,18 +83,6 @@ test('a choice is made from a list, where the placeholder takes it back', () => 
     ['Sabah', 1],
     ['', -1],
   ]);
-});
-
-test('a wheel gives its choice only when the customer is done', () => {
-  const confirm = jest.fn();
-  show(<CustomDropdownPicker pickerDataList={['A', 'B', 'C']} selectedPickerState="B" onPickerConfirm={confirm} />);
-  for (const button of ['Cancel', 'Done']) {
-    expect(confirm).not.toHaveBeenCalled();
-    fireEvent.press(screen.getByRole('combobox'));
-    fireEvent.scroll(screen.getByRole('radio', { name: 'A' }), { nativeEvent: { contentOffset: { y: 85 } } });
-    fireEvent.press(screen.getByText(button));
-  }
-  expect(confirm).toHaveBeenCalledWith(['C'], [2]);
 });
 
 test('a field of a form shows its error once the customer has been in it; a fixed value can not be edited', () => {

@@ -111,22 +111,6 @@ export const Back = ({ hasCircle = true, onPress = goBack }: { hasCircle?: boole
   />
 );
 
-export const Plus = ({
-  size = dense(18, 23),
-  circleSize = dense(25, 30),
-  circleColor = '#FEF8F2',
-  onPress = goBack,
-}) => (
-  <IconButton
-    label="Add"
-    glyph="fa:plus"
-    glyphSize={size}
-    disc={circleSize}
-    discColor={circleColor}
-    onPress={onPress}
-  />
-);
-
 export const Refresh = ({ onPressRefresh }: { onPressRefresh?: () => void }) => (
   <IconButton label="Refresh" glyph="materialicons:refresh" glyphSize={20} disc={35} onPress={onPressRefresh} />
 );

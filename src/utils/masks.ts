@@ -39,5 +39,3 @@ export function customMask(kind: 'start_end' | 'end' | 'start', text: string, se
   const end = kind === 'start' ? '' : ` ${pieces.at(-1)}`;
   return `${start}******${end}`;
 }
-
-export const toMask = (_kind: unknown, text: string) => `****** ** ${text.slice(10, 14)}`;
