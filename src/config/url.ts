@@ -112,5 +112,14 @@ export const URL = {
   >,
 };
 
-/** A path that the catalogue gives, as an address of the content site: whatever the path says, it leads nowhere else. */
-export const contentAddress = (path = '') => `${environment.pimcore}/${path.replace(/^\/+/, '')}`;
+/** A path that a feed gives, as an address of its site: whatever the path says, it leads nowhere else. */
+const at =
+  (site: string) =>
+  (path = '') =>
+    `${site}/${path.replace(/^\/+/, '')}`;
+
+/** The pictures and documents of the catalogue. */
+export const contentAddress = at(environment.pimcore);
+
+/** Those of promotions and offers. */
+export const whatsNewAddress = at(environment.baseWhatsNewURL);

@@ -1,4 +1,4 @@
-import { environment } from '@/config/api';
+import { whatsNewAddress } from '@/config/url';
 import type { CampaignOffer, EligibilityEntry } from '@/services/homeTypes';
 import type { EligibilityRow, EligibleOffer } from '@/store/offer';
 
@@ -24,18 +24,16 @@ export const campaignGroups: CampaignGroup[] = [
   { Action: 'SMARTHOME', ...alone },
 ];
 
-const isEligible = ([, status]: EligibilityRow) => status === 'ELIGIBLE';
-
 export const toRow =
   ({ noAccount, priority }: CampaignGroup) =>
   ({ EligibilityFlags: flags, Priority }: EligibilityEntry): EligibilityRow => [
     ...flags,
     ...(flags.length < 3 ? [noAccount] : []),
-    Priority ?? (isEligible(flags) ? priority : 'NO PRIORITY'),
+    Priority ?? (flags[1] === 'ELIGIBLE' ? priority : 'NO PRIORITY'),
   ];
 
-/** The feed has paths. What it lacks stays away. */
-const atSite = (path?: string) => path && environment.baseWhatsNewURL + path;
+/** What the feed lacks stays away. */
+const addressOf = (path?: string) => path && whatsNewAddress(path);
 
 /** The campaigns that the rows admit, each as often as they do: a customer may take part with several accounts. */
 export function joinOffers(campaigns: CampaignOffer[], rows: EligibilityRow[]): EligibleOffer[] {
@@ -43,7 +41,7 @@ export function joinOffers(campaigns: CampaignOffer[], rows: EligibilityRow[]): 
   for (const campaign of campaigns) {
     const { campaignCategory } = campaign;
     for (const [category, status, userBillingAccountNo = '', priority = ''] of rows) {
-      // Who may have the newest mesh devices only is offered mesh devices, too.
+      // The newest mesh devices have no campaign of their own: theirs is that of mesh, unless it is offered already.
       const isNewestMesh =
         category === 'MESH WIFI 6' &&
         campaignCategory === 'MESH' &&
@@ -51,10 +49,10 @@ export function joinOffers(campaigns: CampaignOffer[], rows: EligibilityRow[]): 
       if (status !== 'ELIGIBLE' || !(category === campaignCategory || isNewestMesh)) continue;
       offers.push({
         ...campaign,
-        campaignBannerurl: atSite(campaign.campaignBannerurl),
-        campaignFaqLink: atSite(campaign.campaignFaqLink),
-        campaignTncLink: atSite(campaign.campaignTncLink),
-        campaignWarrantyPolicy: atSite(campaign.campaignWarrantyPolicy),
+        campaignBannerurl: addressOf(campaign.campaignBannerurl),
+        campaignFaqLink: addressOf(campaign.campaignFaqLink),
+        campaignTncLink: addressOf(campaign.campaignTncLink),
+        campaignWarrantyPolicy: addressOf(campaign.campaignWarrantyPolicy),
         userBillingAccountNo,
         priority,
       });

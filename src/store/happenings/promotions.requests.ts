@@ -1,4 +1,4 @@
-import { environment } from '@/config/api';
+import { whatsNewAddress } from '@/config/url';
 import { campaignApi } from '@/services/api/campaignApi';
 import type { PromotionFeedItem } from '@/services/homeTypes';
 import { getPromoFailed, getPromoStarted, getPromoSuccess, type PromotionItem } from '@/store/happenings/promotions';
@@ -11,7 +11,7 @@ const toPromotion = (item: Partial<PromotionFeedItem>): PromotionItem => ({
   header: item.field_banners_body ?? '',
   body: item.field_banners_footer ?? '',
   period: item['promo-date'] || null,
-  image: { uri: environment.baseWhatsNewURL + (item.field_banners_imagedesktop ?? '') },
+  image: { uri: whatsNewAddress(item.field_banners_imagedesktop) },
   link: item.field_banners_href ?? '',
   category: item.field_banners_category ?? '',
   code: item.field_banners_code ?? '',
