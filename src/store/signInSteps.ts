@@ -22,6 +22,7 @@ import { getAllNotificationFromMoengage } from '@/store/persist/notificationMoe.
 import { resetPersonalizedRewards } from '@/store/persist/personalizedrewards';
 import { getReportEligibility } from '@/store/persist/personalizedrewards.requests';
 import type { UserProfile } from '@/store/persist/profile';
+import { resetQuickLinks } from '@/store/persist/quickLinks';
 import { getQuickLinksHome } from '@/store/persist/quickLinks.requests';
 import { pushNotificationService } from '@/store/pushNotificationService';
 import { resetReport } from '@/store/report';
@@ -68,10 +69,13 @@ export const afterIdentity: ((user: Partial<UserProfile>) => AppThunk<unknown>)[
   () => pushNotificationService.initialize,
 ];
 
-/** Loads that follow a change between personal and business; nobody waits for them. */
-export const afterTypeSwitch: (() => AppThunk<unknown>)[] = [
+/**
+ * Loads that follow when the back end takes the customer for somebody else than before: after a change between personal
+ * and business, and once their services are proved. Nobody waits for them.
+ */
+export const afterIdentityChange: (() => AppThunk<unknown>)[] = [
   () => async (dispatch) => {
-    // The accounts of the other type are not this one's, also when this one has none.
+    // The accounts of the old identity are not the new one's, also when that has none.
     dispatch(resetCache());
     await dispatch(getAccountMainV3v3());
     return dispatch(getPendingOttActivationAccountList());
@@ -90,24 +94,25 @@ export const forgetters: (() => AppThunk<unknown>)[] = [
   () => () => setFirebaseUserId(null),
 ];
 
-/** Where a customer's data lie: emptied at sign-out and, unless told otherwise, before the next sign-in. */
-export const userDataResets: { reset: () => UnknownAction; isKeptBeforeSignIn?: true }[] = [
-  { reset: resetAccountMain },
+/** Where a customer's data lie: emptied at sign-out, and once more before the next sign-in. */
+export const userDataResets: (() => UnknownAction)[] = [
+  resetAccountMain,
   // Services come with the codes of their SIM cards.
-  { reset: accountDetailsReset },
-  { reset: resetCheckAddon },
-  { reset: resetTvPacks },
-  { reset: resetTvApp },
-  { reset: resetCache },
-  { reset: resetFavouriteAccount },
-  { reset: resetInternetUsage },
-  { reset: resetHomeGreetings },
-  { reset: resetReport },
-  { reset: resetOffer },
-  { reset: resetPersonalizedRewards },
+  accountDetailsReset,
+  resetCheckAddon,
+  resetTvPacks,
+  resetTvApp,
+  resetCache,
+  resetFavouriteAccount,
+  resetInternetUsage,
+  resetHomeGreetings,
+  resetQuickLinks,
+  resetReport,
+  resetOffer,
+  resetPersonalizedRewards,
   // The push messages of the phone go with the registration for them.
-  { reset: resetServerMessages },
-  { reset: allEngagementMessagesDeleted },
+  resetServerMessages,
+  allEngagementMessagesDeleted,
 ];
 
 /** Runs a step that must not keep anybody from signing in or out when it fails. */

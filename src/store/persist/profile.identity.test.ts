@@ -3,8 +3,10 @@ import { Alert } from 'react-native';
 
 import { endpoints } from '@/config/endpoints';
 import { appAuth } from '@/services/appAuth';
+import { getAccountMainV3v3 } from '@/store/accounts/details.requests';
 import { inAppBrowserService } from '@/store/inAppBrowserService';
 import { openIdaasDashboardFromProfilev2, switchProfileDispatch } from '@/store/persist/profile.identity';
+import { validateServiceNo } from '@/store/persist/profile.requests';
 import { logoutDispatch } from '@/store/persist/profile.signOut';
 import { store } from '@/store/store';
 import { freshStore } from '@/testing/openScreen';
@@ -12,6 +14,13 @@ import { freshStore } from '@/testing/openScreen';
 const { dispatch, getState } = store;
 const profile = () => getState().persist.profile;
 const dialog = () => getState().app.dialog;
+const accounts = () => getState().persist.cacheState.accounts.list_of_accounts;
+
+test('whoever has proved a service finds the accounts', async () => {
+  freshStore({ signedInAs: 'hafiz' });
+  await dispatch(validateServiceNo('1234567890'));
+  await waitFor(() => expect(accounts()).toHaveLength(2));
+});
 
 describe('a switch of the account type', () => {
   test('asks the back end in the new type, and takes its word on the identity', async () => {
@@ -49,6 +58,21 @@ describe('a switch of the account type', () => {
     expect(dialog().isVisible).toBe(false);
   });
 
+  test('to an identity without services asks for no proof of them', async () => {
+    const { gateway } = freshStore({ signedInAs: 'maju' });
+    gateway.plan(endpoints.requestUpdateProfile, { body: { Data: { ServiceStatus: 'NO' } } });
+    await dispatch(switchProfileDispatch('BUSINESS'));
+    expect(profile()).toMatchObject({ isValidated: false, isCustomer: false });
+  });
+
+  test('is for a guest the choice of what to sign in as', async () => {
+    const { gateway } = freshStore();
+    await dispatch(switchProfileDispatch('BUSINESS'));
+    expect(profile().userType).toBe('business');
+    expect(dialog().isVisible).toBe(false);
+    expect(gateway.requests).toEqual([]);
+  });
+
   test('to business needs a registration number', async () => {
     const { gateway } = freshStore({ signedInAs: 'aina' });
     await dispatch(switchProfileDispatch('BUSINESS'));
@@ -72,6 +96,16 @@ describe('after a visit to the dashboard', () => {
     await waitFor(() =>
       expect(gateway.requestsTo(endpoints.requestUpdateProfile)).toMatchObject([{ body: { scope: 'SME' } }]),
     );
+  });
+
+  test('the accounts of a person do not stand under a business that has none', async () => {
+    const { gateway } = freshStore({ signedInAs: 'maju' });
+    await dispatch(getAccountMainV3v3());
+    expect(accounts()).toHaveLength(2);
+    gateway.plan(endpoints.getAccountMainV3, { status: 204 });
+    await visit(() => {}, 'business');
+    await waitFor(() => expect(gateway.requestsTo(endpoints.getAccountMainV3)).toHaveLength(2));
+    expect(accounts()).toEqual([]);
   });
 
   test('a refusal of the provider changes nothing, and the customer reads why', async () => {

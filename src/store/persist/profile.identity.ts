@@ -4,9 +4,11 @@ import { appMetrics } from '@/platform/appMetrics';
 import { profileApi } from '@/services/api/profileApi';
 import { appAuth } from '@/services/appAuth';
 import { type IdentityUserInfo, refreshedIdentity } from '@/services/identityClaims';
+import { getFavouriteAccountHomev2 } from '@/store/accounts/favourite.requests';
 import { closeDialogDispatch } from '@/store/app.dispatchers';
 import { dialogBoxList } from '@/store/dialogBoxList';
 import { inAppBrowserService } from '@/store/inAppBrowserService';
+import { resetCache } from '@/store/persist/cacheState';
 import {
   idUpdated,
   idUpdateFailed,
@@ -20,7 +22,7 @@ import { backEndSession, followServiceStatus } from '@/store/persist/profile.bac
 import { checkAccessTokenV2 } from '@/store/persist/profile.token';
 import { request } from '@/store/request';
 import { showAlert } from '@/store/showAlert';
-import { afterTypeSwitch } from '@/store/signInSteps';
+import { afterIdentityChange } from '@/store/signInSteps';
 import type { AppThunk, RootState } from '@/store/store';
 import { withBusy } from '@/store/withBusy';
 
@@ -100,8 +102,15 @@ export const updateProfileDispatch =
       showAlert('Failed to get user info', 'The identity provider gave no answer. Please try again.');
       return;
     }
+    const before = getState().persist.profile;
+    const identity = refreshedIdentity(claims, userType);
     dispatch(userProfileUpdated({ id: claims.sub ?? null, pictureUri: claims.picture ?? null }));
-    dispatch(idUpdated({ ...refreshedIdentity(claims, userType), ...namesOf(claims), userType, idaasData: claims }));
+    dispatch(idUpdated({ ...identity, ...namesOf(claims), userType, idaasData: claims }));
+    if (userType !== before.userType || identity.idValue !== before.idValue) {
+      // The accounts of the old identity are not the new one's, also when that has none.
+      dispatch(resetCache());
+      void dispatch(getFavouriteAccountHomev2());
+    }
     // The scope of this request is the user type that has just been stored.
     void dispatch(setIdUpdated());
   };
@@ -116,6 +125,8 @@ export const switchProfileDispatch =
     const userType = accountMode === 'BUSINESS' ? 'business' : 'personal';
     dispatch(profileSwitched());
     dispatch(switchUserType(userType));
+    // Guests have only chosen as what they will sign in.
+    if (!id) return;
     if (userType === 'business' && !idaasData?.organisation_reg_number) {
       dispatch(askForBusinessNumber());
       return;
@@ -124,9 +135,11 @@ export const switchProfileDispatch =
     const outcome = await dispatch(switchBackEnd());
     if (outcome.ok) {
       const { IdType: idType, IdValue: idValue, ServiceStatus } = outcome.answer.Data;
-      dispatch(profileSwitched({ userType, idType, idValue, isValidated: ServiceStatus === 'VERIFIED', accountMode }));
-      for (const load of afterTypeSwitch) void dispatch(load());
-    } else if (id && id === getState().persist.profile.id) {
+      const isValidated = ServiceStatus === 'VERIFIED';
+      const isCustomer = ServiceStatus !== 'NO';
+      dispatch(profileSwitched({ userType, idType, idValue, isValidated, isCustomer, accountMode }));
+      for (const load of afterIdentityChange) void dispatch(load());
+    } else if (id === getState().persist.profile.id) {
       // Colours and scope must not say "business" over personal accounts.
       dispatch(switchUserType(oldType));
       if (outcome.failure) dialogBoxList('GENERIC_ERROR_DIALOG');

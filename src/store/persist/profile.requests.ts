@@ -15,6 +15,7 @@ import {
   uniqueIdStarted,
 } from '@/store/persist/profile';
 import { request } from '@/store/request';
+import { afterIdentityChange } from '@/store/signInSteps';
 import type { AppThunk } from '@/store/store';
 import { formatDate } from '@/utils/dates';
 
@@ -45,20 +46,25 @@ const noMatch: RichText = [
 const requestValidation = request({
   send: (service_id: string) => profileApi.requestValidateServiceNo({ service_id }),
   test: ({ Data }) => Boolean(Data),
-  done: ({ Data }) => profileValidated(Data.VerifiedServiceFlag === true),
   isBusy: true,
 });
 
 /** Proves by one detail of a service that the services of this identity are the customer's. */
 export const validateServiceNo =
   (detail: string): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
+  async (dispatch) => {
     const outcome = await dispatch(requestValidation(detail));
     const log = (id: 'MP20' | 'MP21' | 'MP22') => logEvent(id, { api1: 'requestValidateServiceNo' });
     if (!outcome.ok) {
       if (outcome.failure) dialogBoxList('ACCOUNT_VALIDATION_FAILED', null, { bodyData: 'Something went wrong.' });
       log('MP22');
-    } else if (getState().persist.profile.isValidated) {
+      return;
+    }
+    const isValidated = outcome.answer.Data.VerifiedServiceFlag === true;
+    dispatch(profileValidated(isValidated));
+    if (isValidated) {
+      // In the same moment: an open Account tab would begin to load them as well.
+      for (const load of afterIdentityChange) void dispatch(load());
       dialogBoxList('ACCOUNT_VALIDATION_SUCCESS', goBack);
       log('MP20');
     } else {

@@ -5,6 +5,7 @@ import { profileApi } from '@/services/api/profileApi';
 import { setHeaderImage } from '@/store/persist/profile';
 import { loginAction } from '@/store/persist/profile.signIn';
 import { logoutDispatch } from '@/store/persist/profile.signOut';
+import { setQuickLinksSuccess } from '@/store/persist/quickLinks';
 import { appThemeSet } from '@/store/persist/theme';
 import { forgetters } from '@/store/signInSteps';
 import { store } from '@/store/store';
@@ -27,13 +28,14 @@ test('nothing of the customer is left in the app after a sign-out, and the phone
   await signIn();
   dispatch(appThemeSet('dark'));
   dispatch(setHeaderImage('me.jpg'));
+  dispatch(setQuickLinksSuccess([{ title: 'My link' }]));
   const accounts = getState().persist.cacheState.accounts.list_of_accounts.map(({ AccountNumber }) => AccountNumber);
   expect(accounts.length).toBeGreaterThan(0);
 
   dispatch(logoutDispatch());
   // The log of requests exists only where the app is developed.
   const left = JSON.stringify({ ...getState(), apilog: undefined });
-  for (const trace of ['aina', 'Aina', '900101', ...accounts]) expect(left).not.toContain(trace);
+  for (const trace of ['aina', 'Aina', '900101', 'My link', ...accounts]) expect(left).not.toContain(trace);
   expect(getState().persist).toMatchObject({
     profile: { userType: 'personal', accountMode: 'CONSUMER', headerImg: 'me.jpg', businessHeaderImg: 'me.jpg' },
     theme: { scheme: 'dark' },

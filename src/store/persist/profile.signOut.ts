@@ -21,7 +21,7 @@ export const logoutDispatch =
     dispatch(forgetOutside());
     dispatch(logoutData());
     if (isTutorialReset) dispatch(resetTutorialFlag());
-    for (const { reset } of userDataResets) dispatch(reset());
+    for (const reset of userDataResets) dispatch(reset());
     logEvent('MP15');
   };
 
@@ -30,5 +30,5 @@ export const clearCacheBeforeLogin = (): AppThunk => (dispatch, getState) => {
   dispatch(forgetOutside());
   dispatch(loginDataSet(beforeSignIn(getState().persist.profile)));
   dispatch(optOutNotification());
-  for (const { reset, isKeptBeforeSignIn } of userDataResets) if (!isKeptBeforeSignIn) dispatch(reset());
+  for (const reset of userDataResets) dispatch(reset());
 };

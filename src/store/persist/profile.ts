@@ -125,7 +125,7 @@ export const validationSucceeded = createAction<Pick<UserProfile, 'isValidated' 
 export const validationFailed = createAction<Failure>('persist/UPDATE_PROFILE_VALIDATION_FAILED');
 /** Sent without a payload at the start of a switch and when it fails. */
 export const profileSwitched = createAction<
-  Pick<UserProfile, 'userType' | 'idType' | 'idValue' | 'isValidated' | 'accountMode'> | undefined
+  Pick<UserProfile, 'userType' | 'idType' | 'idValue' | 'isValidated' | 'isCustomer' | 'accountMode'> | undefined
 >('persist/SWITCH_PROFILE_SUCCESS');
 export const switchUserType = createAction<UserType>('persist/SWITCH_USER_TYPE');
 export const profileReset = createAction('persist/RESET_PROFILE');

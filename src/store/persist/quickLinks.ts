@@ -11,6 +11,7 @@ export const getQuickLinksHomeFailed = createAction<Failure>('account/GET_QUICK_
 export const setQuickLinksStarted = createAction('account/SET_QUICK_LINKS');
 export const setQuickLinksSuccess = createAction<QuickLink[]>('account/SET_QUICK_LINKS_SUCCESS');
 export const setQuickLinksFailed = createAction<Failure>('account/SET_QUICK_LINKS_FAILED');
+export const resetQuickLinks = createAction('account/RESET_QUICK_LINKS');
 
 const initialState = {
   isLoading: false,
@@ -24,6 +25,7 @@ export const quickLinks = createReducer(initialState, (on) =>
     .addCase(setQuickLinksSuccess, (state, { payload }) => {
       Object.assign(state, { list_of_link: payload, isLoading: false });
     })
+    .addCase(resetQuickLinks, () => initialState)
     .addMatcher(isAnyOf(getQuickLinksSuccess, getQuickLinksHomeSuccess), (state, { payload }) => {
       Object.assign(state, { list_of_link: payload, isLoading: false, hasError: false });
     })
