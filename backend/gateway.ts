@@ -113,5 +113,3 @@ export function makeGateway({ operator, keys, whoHas }: GatewaySetup) {
     },
   };
 }
-
-export type Gateway = ReturnType<typeof makeGateway>;

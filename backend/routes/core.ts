@@ -1,16 +1,13 @@
 import { randomUUID } from 'node:crypto';
 
+import { guardedFeatures } from '@/config/guardedFeatures';
 import type { VersionAnswer } from '@/services/api/appVersionApi';
 import type { DeepLinkEntry } from '@/services/api/deeplinkApi';
 import type { MaintenanceEntry } from '@/services/api/maintenanceApi';
 import { capitalOk, ok, plain, refuse } from './answers';
 import type { Routes } from './routes';
 
-export const guarded = [
-  ...['Account/account', 'AccountDetails', 'Pay', 'SpecialOffer/MESH', 'SpecialOffer/ZPB', 'SpecialOffer/SMARTDEVICE'],
-  ...['SpecialOffer/SMARTHOME', 'Account/activity', 'zelvoMobileMain', 'zelvoHomeMain', 'Rewards', 'All'],
-  'SpecialOffer/ZPBRM0',
-];
+export const guarded = [...guardedFeatures, 'SpecialOffer/ZPBRM0'];
 
 const tab = (screen: string): DeepLinkEntry => ({
   screen,

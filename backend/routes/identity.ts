@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 
+import { signInIdentity } from '@/services/identityClaims';
 import { ok, plain, refuse } from './answers';
 import type { Routes } from './routes';
 
@@ -14,14 +15,8 @@ export const identityRoutes: Routes = {
   requestUpdateProfile({ person, body }) {
     const nobody = { IdType: null, IdValue: null, ServiceStatus: 'NO' };
     if (!person) return plain({ Data: nobody });
-    const { national_id_number, passport_number, organisation_reg_number } = person.claims;
-    const identity =
-      body.scope === 'SME'
-        ? { IdType: 'Business Registration Number', IdValue: organisation_reg_number }
-        : national_id_number
-          ? { IdType: 'New NRIC', IdValue: national_id_number.replace(/^(\d{6})(\d{2})(\d{4})$/, '$1-$2-$3') }
-          : { IdType: 'Passport', IdValue: passport_number };
-    return plain({ Data: { ...identity, ServiceStatus: person.serviceStatus } });
+    const { idType, idValue } = signInIdentity(person.claims, body.scope === 'SME' ? 'business' : 'personal');
+    return plain({ Data: { IdType: idType, IdValue: idValue, ServiceStatus: person.serviceStatus } });
   },
 
   requestValidateServiceNo({ person, body }) {

@@ -1,6 +1,3 @@
-// Which of the two stacks of mobile services a phone has. Asking needs the vendors' own packages; without them every
-// phone counts as one with the usual services. A deployment answers these from the device.
-export const mobileServices = {
-  hasHuawei: async () => false,
-  hasGoogle: async () => true,
-};
+// Phones with Huawei's mobile services use those, all others Google's. Asking needs the vendor's own package; without it
+// every phone counts as one of the others. A deployment answers this from the device.
+export const mobileServices = { hasHuawei: async () => false };

@@ -1,12 +1,8 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 
+import { guardedFeatures } from '@/config/guardedFeatures';
 import type { MaintenanceEntry } from '@/services/api/maintenanceApi';
 import type { RootState } from '@/store/store';
-
-const guarded = [
-  ...['Account/account', 'AccountDetails', 'Pay', 'SpecialOffer/MESH', 'SpecialOffer/ZPB', 'SpecialOffer/SMARTDEVICE'],
-  ...['SpecialOffer/SMARTHOME', 'Account/activity', 'zelvoMobileMain', 'zelvoHomeMain', 'Rewards', 'All'],
-];
 
 export const checkScreenStarted = createAction('screenMaintenance/CHECK_MAINTENANCE_SCREEN');
 export const checkScreenSuccess = createAction<MaintenanceEntry[]>(
@@ -16,7 +12,7 @@ export const overallSet = createAction<MaintenanceEntry>('screenMaintenance/SET_
 export const overallReset = createAction('screenMaintenance/RESET_MAINTENANCE_OVERALL');
 
 const initialState = {
-  navigationDetails: guarded.map((navigation): MaintenanceEntry => ({ navigation, status: false })),
+  navigationDetails: guardedFeatures.map((navigation): MaintenanceEntry => ({ navigation, status: false })),
   maintenanceOverall: false,
   maintenanceOverallInfo: null as MaintenanceEntry | null,
 };

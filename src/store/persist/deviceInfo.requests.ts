@@ -7,11 +7,10 @@ import { getStore } from '@/store/getStore';
 import { androidServicesSet, deviceInfoSet, type MobileServices } from '@/store/persist/deviceInfo';
 import type { AppThunk } from '@/store/store';
 
-/** Finds out which stack of mobile services to use: with both on the phone, Huawei's. */
+/** Finds out whose mobile services to use. */
 export async function checkMobileServices(): Promise<MobileServices | undefined> {
   try {
-    const isHMS = (await mobileServices.hasHuawei()) === true;
-    await mobileServices.hasGoogle();
+    const isHMS = await mobileServices.hasHuawei();
     const services = { isHMS, isGMS: !isHMS };
     getStore().dispatch(androidServicesSet(services));
     return services;
