@@ -1,6 +1,8 @@
 import { useEffect, useRef } from 'react';
 import { Animated, Easing, type ViewProps } from 'react-native';
 
+import { hasNativeDriver } from '@/platform/nativeDriver';
+
 const animations = {
   fadeIn: { from: 0, to: 1, style: (value: Animated.Value) => ({ opacity: value }) },
   zoomIn: {
@@ -42,7 +44,7 @@ export function AnimatableView({ animation, duration = 1000, isEndless = false, 
       toValue: to,
       duration,
       easing: Easing.out(Easing.ease),
-      useNativeDriver: true,
+      useNativeDriver: hasNativeDriver,
     });
     const running = isEndless ? Animated.loop(step) : step;
     running.start();

@@ -1,6 +1,8 @@
 import { useEffect, useRef } from 'react';
 import { Animated, type DimensionValue, type StyleProp, type ViewStyle } from 'react-native';
 
+import { hasNativeDriver } from '@/platform/nativeDriver';
+
 interface Props {
   height: number;
   width: DimensionValue;
@@ -14,7 +16,7 @@ export function Skeleton({ height, width, variant = 'square', style }: Props) {
 
   useEffect(() => {
     const fadeTo = (toValue: number, duration: number) =>
-      Animated.timing(opacity, { toValue, duration, useNativeDriver: true });
+      Animated.timing(opacity, { toValue, duration, useNativeDriver: hasNativeDriver });
     const pulse = Animated.loop(Animated.sequence([fadeTo(1, 500), fadeTo(0.3, 800)]));
     pulse.start();
     return () => pulse.stop();

@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 import { Animated, Easing, View } from 'react-native';
 
 import { useTheme } from '@/components/useTheme';
+import { hasNativeDriver } from '@/platform/nativeDriver';
 
 const BARS = [0, 1, 2, 3, 4];
 
@@ -19,7 +20,7 @@ export function Spinkit({ isVisible = true, size = 40, color }: Props) {
   useEffect(() => {
     if (!isVisible) return;
     const running = Animated.loop(
-      Animated.timing(wave, { toValue: 1, duration: 1200, easing: Easing.linear, useNativeDriver: true }),
+      Animated.timing(wave, { toValue: 1, duration: 1200, easing: Easing.linear, useNativeDriver: hasNativeDriver }),
     );
     running.start();
     return () => running.stop();

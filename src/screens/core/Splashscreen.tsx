@@ -3,6 +3,7 @@ import { Animated, Easing, StatusBar, useWindowDimensions } from 'react-native';
 
 import { brandColors, Mark, WordMark } from '@/components/Logo';
 import { View } from '@/components/View';
+import { hasNativeDriver } from '@/platform/nativeDriver';
 import { hideAnimatedSplashScreen } from '@/store/app.dispatchers';
 
 const DURATION_MS = 4000;
@@ -28,7 +29,7 @@ export function Splashscreen() {
       toValue: LAST_FRAME,
       duration: DURATION_MS,
       easing: Easing.linear,
-      useNativeDriver: true,
+      useNativeDriver: hasNativeDriver,
     }).start();
     const timer = setTimeout(hideAnimatedSplashScreen, DURATION_MS);
     return () => clearTimeout(timer);
