@@ -10,7 +10,7 @@ const schemes = [
   ...[settings.mobileApp.scheme, settings.tvApp.scheme].map((address) => address.replace(/:.*/, ':')),
 ];
 
-export const mayOpen = (address: string) =>
+const mayOpen = (address: string) =>
   isSecure(address) || schemes.some((scheme) => address.toLowerCase().startsWith(scheme.toLowerCase()));
 
 async function open(address: string): Promise<boolean> {

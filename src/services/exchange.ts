@@ -29,7 +29,7 @@ function parse(text: string): unknown {
   }
 }
 
-function addressOf({ url, query = {} }: HttpRequest): string {
+function withQuery({ url, query = {} }: HttpRequest): string {
   const given = Object.entries(query).filter(([, value]) => value !== undefined && value !== null);
   const text = new URLSearchParams(given.map(([key, value]) => [key, String(value)])).toString();
   return text ? `${url}${url.includes('?') ? '&' : '?'}${text}` : url;
@@ -47,7 +47,7 @@ export async function exchange<T>(request: HttpRequest): Promise<HttpResponse<T>
   let response: Response;
   let text: string;
   try {
-    response = await fetch(addressOf(request), {
+    response = await fetch(withQuery(request), {
       method,
       // The platform writes the type of a form itself: only it knows the boundary.
       headers: { ...(body !== undefined && !isForm && { 'Content-Type': 'application/json' }), ...headers },

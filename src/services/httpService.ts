@@ -90,7 +90,7 @@ const pathRules: [
 const gatewayKey = () => ({ 'X-Gravitee-Api-Key': decodeBase64(environment.apiKey) });
 
 /** The address of a gateway path: one slash joins it to the base address, the rest stays as it is written. */
-export function addressOf(path: string): string {
+function addressOf(path: string): string {
   if (/^https?:/i.test(path)) return path;
   const base = isIn(endPointsDev)(path) ? developmentGateway?.baseURL : environment.baseURL;
   return `${base}/${path.replace(/^\//, '')}`;
