@@ -1,42 +1,53 @@
-import type { ChangePlanProduct } from '@/services/api/changePlanApi';
+import type { PlanFeature, PlanRecord } from '@/services/changePlanTypes';
+import { type PictureName, pictureOf } from '../pictures/pictures';
 
 /** A plan with what only the operator knows of it. */
 export interface Plan {
-  record: ChangePlanProduct;
+  record: PlanRecord;
   /** Somebody has to come to make the change. */
   needsVisit: boolean;
 }
 
 const MEGABIT = 1_000_000;
 
+const feature = (picture: PictureName, title: string, desc: string[], contents: string[] = []): PlanFeature => ({
+  icon: pictureOf(picture),
+  title,
+  desc,
+  contents,
+});
+
+const router = feature('device-router', 'Wi-Fi 6 router', ['Installed for you']);
+
+const groups = {
+  Internet: { banner: 'fibre', features: [router] },
+  'Internet and TV': {
+    banner: 'packs',
+    features: [router, feature('device-box', 'zelvo TV', ['Watch at home and on the go'], ['60 channels', 'Plus Box'])],
+  },
+  Gigabit: {
+    banner: 'wifi',
+    features: [
+      feature('device-mesh', 'Mesh Wi-Fi', ['For large homes'], ['Two access points']),
+      feature('device-phone', 'Voice', ['Free calls in the country']),
+    ],
+  },
+} satisfies Record<string, { banner: PictureName; features: PlanFeature[] }>;
+
 interface Offer {
   isRecommended?: boolean;
   isOrderable?: boolean;
   needsVisit?: boolean;
-  more?: Partial<ChangePlanProduct>;
+  more?: Partial<PlanRecord>;
 }
-
-const groups = {
-  Internet: [{ icon: '/plans/router.png', title: 'Wi-Fi router', desc: ['Installed for you'], contents: [] }],
-  'Internet and TV': [
-    {
-      icon: '/plans/television.png',
-      title: 'zelvo TV',
-      desc: ['Watch at home and on the go'],
-      contents: ['60 channels', 'Plus Box'],
-    },
-  ],
-  Gigabit: [
-    { icon: '/plans/mesh.png', title: 'Mesh Wi-Fi', desc: ['For large homes'], contents: ['Two access points'] },
-    { icon: '/plans/call.png', title: 'Voice', desc: ['Free calls in the country'], contents: [] },
-  ],
-};
 
 /** A plan of the catalogue. Speeds of 1 and 2 are gigabits. */
 function plan(speed: number, group: keyof typeof groups, price: number, offer: Offer = {}): Plan {
   const { isRecommended = true, isOrderable = true, needsVisit = false, more } = offer;
-  const megabits = speed < 10 ? speed * 1000 : speed;
-  const name = `zelvo Home ${speed < 10 ? `${speed}Gbps` : `${speed}Mbps`}`;
+  const isGigabit = speed < 10;
+  const megabits = isGigabit ? speed * 1000 : speed;
+  const name = `zelvo Home ${speed}${isGigabit ? 'Gbps' : 'Mbps'}`;
+  const { banner, features } = groups[group];
   return {
     needsVisit,
     record: {
@@ -47,15 +58,10 @@ function plan(speed: number, group: keyof typeof groups, price: number, offer: O
       group,
       price,
       isRecommendedBySorvane: isRecommended,
-      planDetailsApp: [{ displayName: name, banner: '/plans/home.png', orderableMivra: isOrderable ? 'Y' : 'N' }],
+      planDetailsApp: [{ displayName: name, banner: pictureOf(banner), orderableMivra: isOrderable ? 'Y' : 'N' }],
       planBundles: [
-        {
-          icon: '/plans/router.png',
-          title: `${name} unlimited`,
-          desc: ['No limit on what you download'],
-          contents: [],
-        },
-        ...groups[group],
+        feature('device-home', 'Unlimited internet', [`Downloads at up to ${speed} ${isGigabit ? 'Gbps' : 'Mbps'}`]),
+        ...features,
       ],
       faq: '/plans/frequently-asked-questions.pdf',
       tnc: '/plans/terms-and-conditions.pdf',

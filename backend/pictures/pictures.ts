@@ -68,6 +68,8 @@ const pictures = {
   'device-mesh': device('ice', 'mesh'),
   'device-box': device('ice', 'setTopBox'),
   'device-phone': device('ice', 'phone'),
+  'device-router': device('ice', 'accessPoint'),
+  'device-home': device('orange', 'home'),
 } satisfies Record<string, Picture>;
 
 export type PictureName = keyof typeof pictures;

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 
 import type { CustomerInfoEntry } from '@/services/api/campaignApi';
-import type { PlanOrder } from '@/services/api/changePlanApi';
+import type { PlanOrder } from '@/services/changePlanTypes';
 import { type Account, encryptNumber, heldBy } from '../model/accounts';
 import type { Route } from '../types';
 import { ok, plain, refuse } from './answers';

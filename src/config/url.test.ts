@@ -1,4 +1,4 @@
-import type { URL as Links } from '@/config/url';
+import { contentAddress, type URL as Links } from '@/config/url';
 
 /** The links of a build for another environment. */
 function linksIn(env: string): typeof Links {
@@ -27,3 +27,8 @@ test.each([
   expect(drupal.bizTvPage).toBe('https://biz.example/business/tv');
   expect(drupal.moreForYouCampaign).toBe('https://content.example/more-for-you');
 });
+
+test.each(['/plans/faq.pdf', 'plans/faq.pdf', '//evil.example/faq.pdf', '.evil.example', '@evil.example', undefined])(
+  'the path %s stays at the content site',
+  (path) => expect(new URL(contentAddress(path)).origin).toBe(new URL(contentAddress()).origin),
+);

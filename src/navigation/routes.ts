@@ -18,15 +18,16 @@ export interface StackParams {
   AccountVerify: undefined;
   AccountSuccess: undefined;
   BillingHistoryDetails: Untyped;
-  AccountChangePlan: Untyped;
-  AccountChangePlanContract: Untyped;
+  /** The texts of a price and a speed point to a plan. */
+  AccountChangePlan: { planPrice?: string; planSpeedCategory?: string } | undefined;
+  AccountChangePlanContract: undefined;
   AccountAutopay: Untyped;
   AccountAutopayIpay88: Untyped;
   Prihatin: Untyped;
   SetFavouriteAccount: undefined;
   /** How far the account is with autopay. */
   ManageAutopay: string;
-  changeSubscribePlan: Untyped;
+  changeSubscribePlan: undefined;
   BillingProfileOtpVerifyCode: undefined;
   Receipt: Untyped;
   PostpaidChangePlan: Untyped;
@@ -46,10 +47,10 @@ export interface StackParams {
   FRELConfirmation: Untyped;
   // Device add-on and home plan change
   DeviceAddOnRegistration: Untyped;
-  ChangePlanList: Untyped;
-  ChangePlanDetail: Untyped;
-  ReviewChangePlanHome: Untyped;
-  OrderableChangePlanStatus: Untyped;
+  ChangePlanList: undefined;
+  ChangePlanDetail: undefined;
+  ReviewChangePlanHome: undefined;
+  OrderableChangePlanStatus: undefined;
   // Activity
   Activity: Untyped;
   ActivitySummary: Untyped;
@@ -109,8 +110,8 @@ export interface StackParams {
   // Diagnostics and home plan assessment
   Secret: undefined;
   SelectService: { title?: string } | undefined;
-  ChangePlanListAssessment: Untyped;
-  ChangePlanDetailAssessment: Untyped;
+  ChangePlanListAssessment: undefined;
+  ChangePlanDetailAssessment: { id: string };
   // Inbox
   Inbox: undefined;
   InboxDetails: { campaignId: string } | undefined;
@@ -263,6 +264,7 @@ export function navigate<Name extends RouteName>(name: Name, ...[params]: Argume
 
 /** Screens that only the app itself opens. All that have to be told what to show are among them. */
 const innerRoutes: Record<Exclude<RouteName, PlainRoute>, true> & Partial<Record<RouteName, true>> = {
+  ChangePlanDetailAssessment: true,
   ManageAutopay: true,
   PaymentGatewayIpay88Screen: true,
   PaymentGatewayVemuScreen: true,

@@ -7,6 +7,15 @@ import { AccountVerify } from '@/screens/account/add/AccountVerify';
 import { Edit } from '@/screens/account/edit/Edit';
 import { EditAddress } from '@/screens/account/edit/EditAddress';
 import { OtpVerifyCode } from '@/screens/account/edit/OtpVerifyCode';
+import { AccountChangePlan } from '@/screens/account/plan/AccountChangePlan';
+import { AccountChangePlanContract } from '@/screens/account/plan/AccountChangePlanContract';
+import { ChangePlanDetailAssessment, ChangePlanListAssessment } from '@/screens/account/plan/assessment';
+import { ChangePlanDetail } from '@/screens/account/plan/ChangePlanDetail';
+import { ChangePlanList } from '@/screens/account/plan/ChangePlanList';
+import { OrderableChangePlanStatus } from '@/screens/account/plan/OrderableChangePlanStatus';
+import { ReviewChangePlanHome } from '@/screens/account/plan/ReviewChangePlanHome';
+import { SelectHomeServices } from '@/screens/account/plan/SelectHomeServices';
+import { SelectPlan } from '@/screens/account/plan/SelectPlan';
 import { SetFavouriteAccount } from '@/screens/account/SetFavouriteAccount';
 import { Summary } from '@/screens/account/Summary';
 import { SwipeableTab } from '@/screens/account/SwipeableTab';
@@ -36,13 +45,10 @@ const comingSoon = [
   'Transactions',
   'AccountTopup',
   'BillingHistoryDetails',
-  'AccountChangePlan',
-  'AccountChangePlanContract',
   'AccountAutopay',
   'AccountAutopayIpay88',
   'Prihatin',
   'ManageAutopay',
-  'changeSubscribePlan',
   'Receipt',
   'PostpaidChangePlan',
   'ChangePlanDetails',
@@ -59,12 +65,8 @@ const comingSoon = [
   'SimCardReplacement',
   'SimCardReplacementStatus',
   'FRELConfirmation',
-  // Device add-on and home plan change
+  // Device add-on
   'DeviceAddOnRegistration',
-  'ChangePlanList',
-  'ChangePlanDetail',
-  'ReviewChangePlanHome',
-  'OrderableChangePlanStatus',
   // Activity
   'Activity',
   'ActivitySummary',
@@ -113,10 +115,6 @@ const comingSoon = [
   'PersonalizedRewardsStory',
   'FilterTransactionCalendar',
   'MyRewardsFilter',
-  // Diagnostics and home plan assessment
-  'SelectService',
-  'ChangePlanListAssessment',
-  'ChangePlanDetailAssessment',
   // Mobile sign-up
   'zelvoMobileMain',
   'PlanList',
@@ -241,6 +239,16 @@ const built: Record<Built, () => ComponentType> = {
   AccountVerify: () => AccountVerify,
   AccountSuccess: () => AccountSuccess,
   SetFavouriteAccount: () => SetFavouriteAccount,
+  AccountChangePlan: () => AccountChangePlan,
+  AccountChangePlanContract: () => AccountChangePlanContract,
+  changeSubscribePlan: () => SelectPlan,
+  ChangePlanList: () => ChangePlanList,
+  ChangePlanDetail: () => ChangePlanDetail,
+  ReviewChangePlanHome: () => ReviewChangePlanHome,
+  OrderableChangePlanStatus: () => OrderableChangePlanStatus,
+  SelectService: () => SelectHomeServices,
+  ChangePlanListAssessment: () => ChangePlanListAssessment,
+  ChangePlanDetailAssessment: () => ChangePlanDetailAssessment,
   InternetUsage: () => InternetUsage,
   AccountList: () => AccountList,
   About: () => About,

@@ -2,6 +2,7 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 
 import { push } from '@/platform/push';
 import { accountDetailsReset } from '@/store/accounts/accountDetails';
+import { resetSelectedChangePlanObject } from '@/store/accounts/changePlan';
 import { resetAccountMain } from '@/store/accounts/details';
 import { getAccountMainV3v3 } from '@/store/accounts/details.requests';
 import { resetFavouriteAccount } from '@/store/accounts/favourite';
@@ -99,6 +100,7 @@ export const userDataResets: (() => UnknownAction)[] = [
   resetAccountMain,
   // Services come with the codes of their SIM cards.
   accountDetailsReset,
+  resetSelectedChangePlanObject,
   resetCheckAddon,
   resetTvPacks,
   resetTvApp,

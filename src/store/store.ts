@@ -3,6 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 
 import { accountDetails } from '@/store/accounts/accountDetails';
 import { addon } from '@/store/accounts/addon';
+import { changePlan } from '@/store/accounts/changePlan';
 import { details } from '@/store/accounts/details';
 import { favourite } from '@/store/accounts/favourite';
 import { nonOwnerAccount } from '@/store/accounts/nonOwnerAccount';
@@ -65,7 +66,7 @@ const slices = combineReducers({
   // A second copy that nothing reads.
   appV2: app,
   persist,
-  accounts: combineReducers({ details, accountDetails, nonOwnerAccount, favourite, addon }),
+  accounts: combineReducers({ details, accountDetails, nonOwnerAccount, favourite, addon, changePlan }),
   network,
   report,
   version,

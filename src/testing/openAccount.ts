@@ -1,11 +1,12 @@
 import { act } from '@testing-library/react-native';
 
 import { navigate, type PlainRoute } from '@/navigation/routes';
+import { setCurrentService } from '@/store/accounts/accountDetails.requests';
 import { profilingData } from '@/store/accounts/accountUtils';
 import { getAccountMainV3v3, setCurrentAccount } from '@/store/accounts/details.requests';
 import { openScreen } from '@/testing/openScreen';
 
-/** Opens a screen that works on one account, as if the customer had chosen it from the list. */
+/** Opens a screen that works on one account or its first service, as if the customer had chosen them. */
 export async function openAccount(
   name: PlainRoute,
   accountNumber: string,
@@ -17,6 +18,8 @@ export async function openAccount(
   const card = cards.find(({ billingAccountNumber }) => billingAccountNumber === accountNumber);
   if (!card) throw new Error(`The customer has no account ${accountNumber}: see backend/model`);
   setCurrentAccount(card);
+  const [serviceObj] = card.ListOfServices ?? [];
+  if (serviceObj) setCurrentService({ serviceObj, acctObj: card });
   await act(async () => navigate(name));
   return fresh;
 }

@@ -2,6 +2,7 @@ import {
   countryCodeToName,
   formatAddressData,
   formatAddressData2,
+  formatInstallationAddress,
   getStateCode,
   stateCaseSensitive,
 } from '@/utils/addresses';
@@ -21,6 +22,17 @@ test.each([
 ])('writes the address %j on one line', (street, toRead, toChange) => {
   expect(formatAddressData({ ...street, ...city })).toBe(toRead);
   expect(formatAddressData2({ ...street, ...city })).toBe(toChange);
+});
+
+test.each([
+  [
+    { UnitLot: 'B-1', FloorNo: '11', BuildingName: 'Vista', StreetType: 'JALAN', StreetName: 'Ampang' },
+    'B-1 11 Vista, ',
+  ],
+  [{ UnitLot: '12', FloorNo: '', StreetType: 'JALAN', StreetName: 'Ampang' }, '12, '],
+])('names the place of %j', (street, door) => {
+  const place = `${door}JALAN Ampang, Taman Melati, 53100 Kuala Lumpur, SELANGOR`;
+  expect(formatInstallationAddress({ ...street, ...city })).toBe(place);
 });
 
 test('knows states and countries by the names and codes of other systems, and no others', () => {

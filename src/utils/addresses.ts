@@ -40,6 +40,19 @@ export function formatAddressData2(address: ServiceAddress): string {
 
 const codes = new Map<string, number>(Object.entries(stateCodes));
 
+/** Where a service is installed, on one line. */
+export const formatInstallationAddress = (address: ServiceAddress): string =>
+  [
+    [address.UnitLot, address.FloorNo, address.BuildingName],
+    [address.StreetType, address.StreetName],
+    [address.Section],
+    [address.Postcode, address.City],
+    [address.State],
+  ]
+    .map((parts) => parts.filter(Boolean).join(' '))
+    .filter(Boolean)
+    .join(', ');
+
 /** The number by which billing knows a state in capitals, or null. */
 export const getStateCode = (state: string): number | null => codes.get(state) ?? null;
 

@@ -14,6 +14,7 @@ export function TextBody({ customBody, customBody2, secondLineStyle }: TableBody
       </Line>
       {customBody2 && (
         <Line
+          selectable
           isBold={secondLineStyle === 'bold'}
           isGrey={isNote}
           style={isNote ? { fontSize: 10, lineHeight: 16, marginBottom: 15 } : { marginBottom: 10 }}

@@ -1,0 +1,31 @@
+import { endpoints } from '../src/config/endpoints';
+import { expect, openTab, press, seen, signIn, start, test } from './journey';
+
+test('a faster plan for the home is found, checked and ordered once', async ({ page, backEnd }) => {
+  await start(page);
+  await openTab(page, 'Profile');
+  await signIn(page, 'Login Now', 'Aina binti Rahman');
+  await expect(seen(page, 'VERIFIED')).toBeVisible();
+
+  await openTab(page, 'Account');
+  await page.getByRole('button', { name: 'My House' }).click();
+  await press(page, 'Upgrade Plan');
+  await press(page, 'Internet and TV');
+  await press(page, 'Choose Plan zelvo Home 500Mbps');
+  await expect(seen(page, 'RM159.00/mth')).toBeVisible();
+  await press(page, 'Submit');
+  for (const consent of await page.getByRole('checkbox').all()) await consent.click();
+  await page.getByRole('button', { name: 'Submit', exact: true }).dblclick();
+
+  await expect(seen(page, 'We have received your order')).toBeVisible();
+  await expect(seen(page, /^CP\d+$/)).toBeVisible();
+  expect(await backEnd.requestsTo(endpoints.submitOrderableChangePlan)).toHaveLength(1);
+
+  await press(page, 'BACK TO HOME');
+  await openTab(page, 'Account');
+  await page.getByRole('button', { name: 'My House' }).click();
+  await press(page, 'Upgrade Plan');
+  await press(page, 'Internet and TV');
+  await press(page, 'Choose Plan zelvo Home 500Mbps');
+  await expect(seen(page, /there is an existing order for your Zelvo service/)).toBeVisible();
+});

@@ -1,0 +1,110 @@
+import { type ComponentProps, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ButtonGradient } from '@/components/ButtonGradient';
+import { LabelValue } from '@/components/LabelValue';
+import { MoreInfo } from '@/components/MoreInfo';
+import { ScrollView } from '@/components/ScrollView';
+import { StatusTag } from '@/components/StatusTag';
+import { SubTitleSeparator } from '@/components/separators';
+import { Text } from '@/components/Text';
+import { contentAddress } from '@/config/url';
+import { ChangePlanCard } from '@/screens/account/plan/ChangePlanCard';
+import { ServicePage } from '@/screens/account/plan/PlanPage';
+import type { ServiceAccount } from '@/services/accountTypes';
+import type { ChangePlanProduct, PlanListQuery } from '@/services/changePlanTypes';
+import { getInternetServiceId, isBarred, type ServiceSelection } from '@/store/accounts/accountInfoUtils';
+import { billingsRequest } from '@/store/accounts/accountRequest';
+import { plansIn } from '@/store/accounts/changePlanUtils';
+import { type AppThunk, useAppDispatch, useAppSelector } from '@/store/store';
+
+interface Props {
+  plans: ChangePlanProduct[];
+  load: (query: PlanListQuery) => AppThunk<unknown>;
+  actions: NonNullable<ComponentProps<typeof ChangePlanCard>['actions']>;
+}
+
+/** The plans that a service can have, by category, above the one that it has. */
+export const PlanList = (props: Props) => (
+  <ServicePage>{(selection) => <Plans {...props} selection={selection} />}</ServicePage>
+);
+
+function Plans({ plans, load, actions, selection }: Props & { selection: ServiceSelection }) {
+  const dispatch = useAppDispatch();
+  const { productGroup, isLoading } = useAppSelector((state) => state.accounts.changePlan);
+  const [picked, setPicked] = useState<string>();
+  const category = picked ?? productGroup[0];
+  const shown = plansIn(category, plans);
+  const [first] = plans;
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each time that the customer comes here.
+  useEffect(() => {
+    const { BillingAccountNo: encryptedBillingAccountNo } = billingsRequest(selection.acctObj);
+    const loginId = getInternetServiceId(selection.serviceObj).SerialNumber;
+    void dispatch(load({ encryptedBillingAccountNo, loginId }));
+  }, []);
+
+  return (
+    <ScrollView contentContainerStyle={{ paddingBottom: 40 }}>
+      <View style={styles.intro}>
+        <Text role="heading" isBold type={{ textSize: 'Headline' }}>
+          Change Plan
+        </Text>
+        <Text type={{ textSize: 'Description', textColor: 'grey' }}>
+          Explore recommended plan available. Choose one to proceed.
+        </Text>
+      </View>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.categories}>
+        {productGroup.map((group) => (
+          <ButtonGradient
+            key={group}
+            type={group === category ? 'Filter' : 'FilterWhite'}
+            aria-pressed={group === category}
+            hitSlop={10}
+            onPress={() => setPicked(group)}
+            style={styles.category}
+          >
+            {group}
+          </ButtonGradient>
+        ))}
+      </ScrollView>
+      <View style={styles.plans}>
+        {shown.map((plan) => (
+          <ChangePlanCard key={plan.id} data={plan} actions={actions} />
+        ))}
+        {shown.length === 0 && !isLoading && (
+          <Text type={{ textSize: 'Description' }}>No available plan for selected category</Text>
+        )}
+      </View>
+      <SubTitleSeparator header="Your Current Plan" />
+      <CurrentPlan {...selection.serviceObj} />
+      {first && shown.length > 0 ? (
+        <MoreInfo faqLink={contentAddress(first.faq)} tncLink={contentAddress(first.tnc)} />
+      ) : (
+        <SubTitleSeparator header="More Info" />
+      )}
+    </ScrollView>
+  );
+}
+
+const CurrentPlan = (service: ServiceAccount) => (
+  <View style={styles.current}>
+    <StatusTag status={isBarred(service) ? 'Suspended' : service.Status} />
+    <Text isBold type={{ textSize: 'SubHeadline' }}>
+      {service.ProdPromName}
+    </Text>
+    {service.Products?.map(({ ProductName, SerialNumber }) => (
+      <LabelValue key={ProductName} label={ProductName.toUpperCase()}>
+        {SerialNumber}
+      </LabelValue>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  intro: { gap: 4, paddingHorizontal: 15 },
+  categories: { paddingHorizontal: 10, paddingVertical: 10 },
+  category: { height: 32, paddingHorizontal: 14, borderRadius: 16 },
+  plans: { gap: 14, paddingHorizontal: 15 },
+  current: { gap: 10, padding: 15 },
+});
