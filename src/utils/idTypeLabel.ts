@@ -1,8 +1,8 @@
-const labels: Record<string, string> = {
-  'New NRIC': 'MYKAD',
-  Passport: 'PASSPORT',
-  'Company without BRN': 'Business Registration Number',
-};
+const labels = new Map([
+  ['New NRIC', 'MYKAD'],
+  ['Passport', 'PASSPORT'],
+  ['Company without BRN', 'Business Registration Number'],
+]);
 
 /** How the app calls the kind of an identity document. */
-export const idTypeLabel = (idType: string | null) => labels[idType ?? ''] ?? idType;
+export const idTypeLabel = (idType: string | null) => labels.get(idType ?? '') ?? idType;
