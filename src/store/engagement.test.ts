@@ -56,16 +56,16 @@ test('three accounts of each kind are described, and a closed one uses up its nu
   await store.dispatch(getAccountMainV3v3());
   const accounts = store.getState().persist.cacheState.accounts.list_of_accounts;
   const withClosed = accounts.map((entry, index) => (index ? entry : { ...entry, AccountStatus: 'Terminated' }));
-  await store.dispatch(moeSetAttributesForAccountList(withClosed));
+  store.dispatch(moeSetAttributesForAccountList(withClosed));
   const described = told.flatMap(({ values }) => /^(.*)_testflag$/.exec(String(values[0]))?.[1] ?? []);
-  expect(described.sort()).toEqual(['FIXED2', 'FIXED3', 'MOBILE1', 'MOBILE2', 'MOBILE3']);
+  expect(described).toEqual(['FIXED2', 'FIXED3', 'MOBILE1', 'MOBILE2', 'MOBILE3']);
 });
 
-test('without the consent to tracking the service learns nothing, and nothing is asked for it', async () => {
+test('without the consent to tracking the service learns nothing, and nothing is asked for it', () => {
   jest.replaceProperty(appMetrics, 'isIos', true);
   const { store, gateway } = freshStore({ signedInAs: 'aina' });
   store.dispatch(moePushPhone('0123'));
-  await store.dispatch(moeSetAttributesForAccountList([{} as never]));
+  store.dispatch(moeSetAttributesForAccountList([{} as never]));
   expect(told).toEqual([]);
   expect(gateway.requests).toEqual([]);
   jest.restoreAllMocks();

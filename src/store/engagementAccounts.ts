@@ -3,8 +3,7 @@ import { createAction } from '@reduxjs/toolkit';
 import { engagement } from '@/platform/engagement';
 import type { Failure } from '@/services/answers';
 import { campaignApi, type SubscribedAddonsResponse } from '@/services/api/campaignApi';
-import { askForServices, servicesRequest } from '@/store/accounts/accountRequest';
-import { type AccountListEntry, toCard } from '@/store/accounts/accountUtils';
+import type { AccountListEntry } from '@/store/accounts/accountUtils';
 import { trackingAllowed } from '@/store/analytics/firebase.requests';
 import { request } from '@/store/request';
 import type { AppThunk } from '@/store/store';
@@ -54,40 +53,31 @@ const fetchSubscribedAddons =
     if (outcome.ok) describeAddons(outcome.answer.response);
   };
 
-const getServices = request({
-  send: (entry: AccountListEntry) => askForServices(servicesRequest(toCard(entry)), entry.isNonOwnerAccount),
-  test: () => true,
-});
-
-/** Accounts are numbered in the order in which their services come; a closed one uses up its number. */
+/**
+ * Describes accounts by what their list says. They are numbered in its order: one without a service is left out, and a
+ * closed one uses up its number.
+ */
 export const moeSetAttributesForAccountList =
-  (accounts: AccountListEntry[]): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
+  (accounts: AccountListEntry[]): AppThunk =>
+  (dispatch, getState) => {
     if (!trackingAllowed(getState())) return;
     engagement.enableDataTracking();
     const described = { FIXED: 0, MOBILE: 0 };
-
-    const describe = async (entry: AccountListEntry) => {
-      const outcome = await dispatch(getServices(entry));
-      if (!outcome.ok) return;
-      const { Status, Response } = outcome.answer;
-      const isKnown = Status?.Type === 'OK';
-      const service = isKnown ? Response.ServiceAccount?.[0] : undefined;
-      if (isKnown && !service) return;
-
-      const kind = entry.CustomerAccount.SystemName === 'QUASOR' ? 'MOBILE' : 'FIXED';
+    for (const { CustomerAccount, AccountNumber, AccountStatus, ListOfServices = [] } of accounts) {
+      const [service] = ListOfServices;
+      if (!service) continue;
+      const kind = CustomerAccount.SystemName === 'QUASOR' ? 'MOBILE' : 'FIXED';
       described[kind] += 1;
-      if (described[kind] > MAX_ACCOUNTS || entry.AccountStatus === 'Terminated') return;
+      if (described[kind] > MAX_ACCOUNTS || AccountStatus === 'Terminated') continue;
       setAttributes(`${kind}${described[kind]}`, {
         testflag: 'fromApps',
-        AccountNumber: entry.AccountNumber,
-        Name: entry.CustomerAccount.Name,
-        ProdPromName: service?.ProdPromName ?? null,
-        StartDate: service?.StartDate ?? null,
-        ContractEndDate: service?.ContractEndDate ?? null,
-        Status: entry.AccountStatus,
+        AccountNumber,
+        Name: CustomerAccount.Name,
+        ProdPromName: service.ProdPromName ?? null,
+        StartDate: service.StartDate ?? null,
+        ContractEndDate: service.ContractEndDate ?? null,
+        Status: AccountStatus,
       });
-      void dispatch(fetchSubscribedAddons(entry.AccountNumber));
-    };
-    await Promise.all(accounts.map(describe));
+      void dispatch(fetchSubscribedAddons(AccountNumber));
+    }
   };

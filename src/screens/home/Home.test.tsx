@@ -34,14 +34,21 @@ test('a guest is made welcome, and asks for nothing that is not public', async (
   expect(await screen.findByText('Tell us your account type')).toBeTruthy();
 });
 
-test('a customer finds everything at once, and what is fresh is not asked for again', async () => {
+test('a customer finds everything at once, and the back end is asked only for what the app does not keep', async () => {
   const { gateway } = await openScreen('Home', await usedByAina());
   for (const text of ['Aina', 'My House', '1,234.50', /^Please pay before/, 'Pay Bills']) {
     expect(screen.getByText(text)).toBeTruthy();
   }
   await settle();
-  expect(gateway.requestsTo(endpoints.getAccountMainV3)).toEqual([]);
-  expect(gateway.requestsTo(endpoints.getHomeInfo).map(({ query }) => query.category)).toEqual(['FAVORITEACCOUNT']);
+  expect(gateway.requests.map(({ path }) => path).sort()).toEqual([
+    'dodirad/news/campaign',
+    'global/Season/fun-zelvo/retrieveContent',
+    'global/app/deeplink',
+    'global/forceupdate',
+    'global/v1/maintenance-configs/app',
+    'notification/push-notification/retrieve',
+    'profiling/profile/tvapps/get-pending-activation',
+  ]);
 });
 
 test('an amount that has not come yet is asked for again, however fresh the list is', async () => {

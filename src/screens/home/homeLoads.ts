@@ -46,15 +46,15 @@ const renewAccounts = (): AppThunk<Promise<void>> => async (dispatch, getState) 
     // A message may remind of a bill that has been paid since.
     void dispatch(getHomeGreetings());
     await dispatch(getAccountMainV3v3());
-    void dispatch(moeSetAttributesForAccountList(accountsNow()));
+    dispatch(moeSetAttributesForAccountList(accountsNow()));
   }
   await dispatch(getPendingOttActivationAccountList());
 };
 
-/** What begins with the app. Home shows what it remembers meanwhile; nothing here waits for anything else. */
+/** What begins with the app. Home shows what it remembers meanwhile, and asks for nothing that it knows well enough. */
 export const startHome = (): AppThunk => (dispatch, getState) => {
   const state = getState();
-  const { profile } = state.persist;
+  const { profile, cacheState } = state.persist;
   checkMaintenance();
   setActiveScreen('HomeScreen');
   void dispatch(checkMaintenanceScreen());
@@ -67,9 +67,10 @@ export const startHome = (): AppThunk => (dispatch, getState) => {
 
   if (!profile.token) return;
   void setFirebaseUserId(profile.id);
-  void dispatch(getFavouriteAccountHomev2());
+  // It says how old the amounts are, so it is renewed together with them.
+  if (!cacheState.favourite.accountNumber || !isCacheValid('account_list')) void dispatch(getFavouriteAccountHomev2());
   if (!profile.isValidated) return;
-  void dispatch(tnpsEligibility());
+  if (!isCacheValid('survey')) void dispatch(tnpsEligibility());
   void dispatch(renewAccounts());
   if (!isCacheValid('offer')) void dispatch(getOfferv3());
 };
