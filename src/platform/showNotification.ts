@@ -7,5 +7,10 @@ export interface Notification {
   open: () => void;
 }
 
-/** Lets the phone show a message over whatever is on the screen. Only the push package of a deployment can do that. */
+// Only the push package of a deployment can do these.
+
+/** Lets the phone show a message over whatever is on the screen. */
 export const showNotification = ({ title, body }: Notification) => tell('phone', 'showNotification', title, body);
+
+/** Takes away what the phone still shows. */
+export const clearNotifications = () => tell('phone', 'clearNotifications');

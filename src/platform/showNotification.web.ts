@@ -1,6 +1,8 @@
 import { areNotificationsEnabled } from '@/platform/notificationPermission';
 import type { Notification } from '@/platform/showNotification';
 
+const NAME = 'phone-notification';
+
 const look = {
   box: `position: fixed; z-index: 9999; top: 8px; left: 8px; right: 8px; max-width: 420px; margin: auto; display: flex;
     border-radius: 16px; background: #26282c; box-shadow: 0 6px 24px rgba(0, 0, 0, 0.35); font-family: Roboto-Regular, sans-serif;`,
@@ -25,6 +27,7 @@ export async function showNotification({ title, body, open }: Notification): Pro
   const close = make('button', look.button + look.close, '×');
   close.ariaLabel = 'Dismiss';
   box.role = 'alert';
+  box.className = NAME;
   message.append(make('b', look.title, title), make('span', '', body));
   box.append(message, close);
   box.onclick = ({ target }) => {
@@ -33,4 +36,8 @@ export async function showNotification({ title, body, open }: Notification): Pro
   };
   document.body.append(box);
   box.animate([{ transform: 'translateY(-120%)' }, { transform: 'none' }], { duration: 250, easing: 'ease-out' });
+}
+
+export function clearNotifications(): void {
+  for (const box of document.querySelectorAll(`.${NAME}`)) box.remove();
 }

@@ -1,6 +1,7 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 
 import { push } from '@/platform/push';
+import { clearNotifications } from '@/platform/showNotification';
 import { accountDetailsReset } from '@/store/accounts/accountDetails';
 import { resetSelectedChangePlanObject } from '@/store/accounts/changePlan';
 import { resetAccountMain } from '@/store/accounts/details';
@@ -12,13 +13,11 @@ import { setFirebaseUserId } from '@/store/analytics/firebase.requests';
 import { moePushLogin, moePushLogout } from '@/store/engagement';
 import { fsPushLogin, fsPushLogout } from '@/store/fullStory';
 import { resetInternetUsage } from '@/store/internetUsage';
-import { resetServerMessages } from '@/store/notification/notificationOneSignal';
 import { resetOffer } from '@/store/offer';
 import { getOfferv3, renewOffers } from '@/store/offer.requests';
 import { resetCache } from '@/store/persist/cacheState';
 import { resetHomeGreetings } from '@/store/persist/greetings';
 import { getHomeGreetings } from '@/store/persist/greetings.requests';
-import { allEngagementMessagesDeleted } from '@/store/persist/notificationMoe';
 import { getAllNotificationFromMoengage } from '@/store/persist/notificationMoe.requests';
 import { resetPersonalizedRewards } from '@/store/persist/personalizedrewards';
 import { getReportEligibility } from '@/store/persist/personalizedrewards.requests';
@@ -90,12 +89,13 @@ export const afterIdentityChange: (() => AppThunk<unknown>)[] = [
 /** Outside services that have to forget the customer. */
 export const forgetters: (() => AppThunk<unknown>)[] = [
   () => push.removeExternalUserId,
+  () => clearNotifications,
   moePushLogout,
   fsPushLogout,
   () => () => setFirebaseUserId(null),
 ];
 
-/** Where a customer's data lie: emptied at sign-out, and once more before the next sign-in. */
+/** Where a customer's data lie: emptied at sign-out, and once more before the next sign-in. Messages see to themselves. */
 export const userDataResets: (() => UnknownAction)[] = [
   resetAccountMain,
   // Services come with the codes of their SIM cards.
@@ -112,9 +112,6 @@ export const userDataResets: (() => UnknownAction)[] = [
   resetReport,
   resetOffer,
   resetPersonalizedRewards,
-  // The push messages of the phone go with the registration for them.
-  resetServerMessages,
-  allEngagementMessagesDeleted,
 ];
 
 /** Runs a step that must not keep anybody from signing in or out when it fails. */

@@ -1,12 +1,12 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 
 import type { ServerMessage } from '@/services/messageTypes';
+import { optOutNotification } from '@/store/persist/profile';
 
 export const serverMessagesSet = createAction<ServerMessage[]>(
   'notificationOneSignal/SET_NOTIFICATION_ONE_SIGNAL_DATA_SUCCESS',
 );
 export const serverMessagesChanged = createAction('notificationOneSignal/READ_ONE_SIGNAL_NOTIFICATION_SUCCESS');
-export const resetServerMessages = createAction('notificationOneSignal/RESET');
 
 const initialState = {
   messages: [] as ServerMessage[],
@@ -23,7 +23,7 @@ export const notificationOneSignal = createReducer(initialState, (on) =>
     .addCase(serverMessagesChanged, (state) => {
       state.changes += 1;
     })
-    .addCase(resetServerMessages, (state) => {
+    .addCase(optOutNotification, (state) => {
       state.messages = [];
     }),
 );

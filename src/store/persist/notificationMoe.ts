@@ -1,6 +1,7 @@
-import { createAction, createReducer } from '@reduxjs/toolkit';
+import { createAction, createReducer, isAnyOf } from '@reduxjs/toolkit';
 
 import type { EngagementMessage } from '@/platform/messageTypes';
+import { optOutNotification } from '@/store/persist/profile';
 
 export const engagementMessagesAdded = createAction<EngagementMessage[]>(
   'notificationMoe/SET_NOTIFICATION_MOE_DATA_SUCCESS',
@@ -26,5 +27,5 @@ export const notificationMoe = createReducer(initialState, (on) =>
     .addCase(engagementMessageDeleted, (state, { payload: id }) => {
       state.messages = state.messages.filter(({ campaignId }) => campaignId !== id);
     })
-    .addCase(allEngagementMessagesDeleted, () => initialState),
+    .addMatcher(isAnyOf(allEngagementMessagesDeleted, optOutNotification), () => initialState),
 );

@@ -1,6 +1,7 @@
 import { act, waitFor } from '@testing-library/react-native';
 
 import { goBack, navigationRef } from '@/navigation/routes';
+import { told } from '@/platform/outsideServices';
 import { profileApi } from '@/services/api/profileApi';
 import { setHeaderImage } from '@/store/persist/profile';
 import { loginAction } from '@/store/persist/profile.signIn';
@@ -36,6 +37,8 @@ test('nothing of the customer is left in the app after a sign-out, and the phone
   // The log of requests exists only where the app is developed.
   const left = JSON.stringify({ ...getState(), apilog: undefined });
   for (const trace of ['aina', 'Aina', '900101', 'My link', ...accounts]) expect(left).not.toContain(trace);
+  // A message that the phone still shows would come back with a tap.
+  expect(told).toContainEqual({ service: 'phone', call: 'clearNotifications', values: [] });
   expect(getState().persist).toMatchObject({
     profile: { userType: 'personal', accountMode: 'CONSUMER', headerImg: 'me.jpg', businessHeaderImg: 'me.jpg' },
     theme: { scheme: 'dark' },
