@@ -9,7 +9,7 @@ async function sweepAway(page: Page, text: RegExp): Promise<void> {
   await page.mouse.down();
   await page.mouse.move(x, y + 10, { steps: 10 });
   await page.mouse.up();
-  await page.getByRole('button', { name: 'DELETE', exact: true }).first().click();
+  await page.getByText('DELETE', { exact: true }).first().click();
 }
 
 test('messages are read and deleted, a push opens the inbox, and the badge follows', async ({ page, backEnd }) => {

@@ -7,6 +7,7 @@ import { useTheme } from '@/components/useTheme';
 import { pagePictures } from '@/config/assets';
 import { type CommonPageType, commonPages, type PageElement } from '@/config/commonPages';
 import { dense } from '@/platform/appMetrics';
+import { RefreshControl } from '@/platform/RefreshControl';
 import { useAppSelector } from '@/store/store';
 import { fill } from '@/utils/text';
 
@@ -20,16 +21,19 @@ interface Props extends ElementProps {
   type?: 'Layout';
   /** A text that some pages name. */
   param?: string;
+  /** Loads again what there was nothing of, when a customer pulls the page down. */
+  onRefresh?: () => void;
 }
 
 /** Stands in for what a screen or list has nothing to show of, and leads out of the situation. */
-export function CommonPage({ pageType = 'error', onPressCallApiAgain, hasTab, type, param = '' }: Props) {
+export function CommonPage({ pageType = 'error', onPressCallApiAgain, hasTab, type, param = '', onRefresh }: Props) {
   const { colors } = useTheme();
   const { token, isCustomer } = useAppSelector((state) => state.persist.profile);
   const { picture, title, body = '', customerBody, signedOutBody, elements = usual } = commonPages[pageType];
   const text = (token ? isCustomer && customerBody : signedOutBody) || body;
   return (
     <ScrollView
+      refreshControl={token && onRefresh ? <RefreshControl refreshing={false} onRefresh={onRefresh} /> : undefined}
       style={{ backgroundColor: type === 'Layout' ? colors.backgroundColor2 : colors.backgroundColor1 }}
       contentContainerStyle={[
         styles.page,

@@ -77,7 +77,7 @@ export function FlatlistWithLoading<Item>({
   if (data.length === 0 && loading && showActivityIndicator) {
     return <LoadingActivityIndicator bottomText={loadingText} />;
   }
-  if (data.length === 0 && !loading) return <CommonPage pageType={emptyPage} />;
+  if (data.length === 0 && !loading) return <CommonPage pageType={emptyPage} onRefresh={fetchApi} />;
   return (
     <FlatList
       {...list}

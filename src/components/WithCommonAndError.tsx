@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 
 import { CommonPage } from '@/components/CommonPage';
 import type { CommonPageType } from '@/config/commonPages';
-import type { UserProfile } from '@/store/persist/profile';
 import { useAppSelector } from '@/store/store';
 
 const emptyPages = {
@@ -16,8 +15,8 @@ const emptyPages = {
 type ScreenType = keyof typeof emptyPages;
 
 /** The page that a customer gets in place of a screen which has nothing for them. */
-function pageFor(screenType: ScreenType, user: UserProfile, hasNothing: boolean): CommonPageType | undefined {
-  const { token, isCustomer, isValidated, idValue } = user;
+export function usePageInstead(screenType: ScreenType, hasNothing = false): CommonPageType | undefined {
+  const { token, isCustomer, isValidated, idValue } = useAppSelector((state) => state.persist.profile);
   if (screenType !== 'Activity') {
     if (token && !isValidated && !idValue) return 'isNoIDFound';
     if (isCustomer && !isValidated) return 'isNoValidationAccount';
@@ -39,12 +38,13 @@ interface Props {
 
 /** The body of a screen, or the page that says why there is none: a failed load, no connection, no services. */
 export function WithCommonAndError({ screenType = 'Account', fetchApi, error, loading, lists = [], children }: Props) {
-  const user = useAppSelector((state) => state.persist.profile);
+  const page = usePageInstead(screenType, lists.length === 0 && !loading);
   const isConnected = useAppSelector((state) => state.network.isConnected);
 
   if (error) {
     return <CommonPage pageType={isConnected ? 'error' : 'isNoInternetConnection'} onPressCallApiAgain={fetchApi} />;
   }
-  const page = pageFor(screenType, user, lists.length === 0 && !loading);
-  return page ? <CommonPage pageType={page} hasTab /> : children;
+  if (!page) return children;
+  // What somebody lacks may come any time; an ID or a proof of services they have to give first.
+  return <CommonPage pageType={page} hasTab onRefresh={page === emptyPages[screenType] ? fetchApi : undefined} />;
 }

@@ -1,15 +1,16 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { Linking } from 'react-native';
+import { Linking, RefreshControl } from 'react-native';
 
 import { endpoints } from '@/config/endpoints';
 import { navigate, navigationRef } from '@/navigation/routes';
 import { deliver } from '@/platform/deliveries';
 import * as permission from '@/platform/notificationPermission';
-import { clearCacheBeforeLogin } from '@/store/persist/profile.signOut';
+import { logoutData } from '@/store/persist/profile.signOut';
 import { pushNotificationService } from '@/store/pushNotificationService';
 import { unreadMessages } from '@/store/unreadMessages';
 import { openScreen } from '@/testing/openScreen';
 
+const quiz = { campaignId: 'quiz', text: { title: 'Quiz', message: 'Ten questions' }, receivedTime: '2026-01-01' };
 const bill = /^Your bill is ready/;
 const isShown = (text: string | RegExp) => screen.queryByText(text) !== null;
 
@@ -40,6 +41,13 @@ test('without the permission for notifications the page says how to give it', as
   jest.spyOn(permission, 'areNotificationsEnabled').mockResolvedValueOnce(false);
   await openScreen('Inbox', { signedInAs: 'aina' });
   expect(await screen.findByText('Turn on notifications?')).toBeTruthy();
+  expect(screen.queryByRole('button', { name: 'Delete all' })).toBeNull();
+});
+
+test('who has to give an ID before they read deletes nothing unread', async () => {
+  const saved = { notificationMoe: { messages: [{ ...quiz, isRead: false }] } };
+  await openScreen('Inbox', { signedInAs: 'nora', saved });
+  expect(await screen.findByText(/not updated your ID number/)).toBeTruthy();
   expect(screen.queryByRole('button', { name: 'Delete all' })).toBeNull();
 });
 
@@ -88,9 +96,8 @@ test('what the back end does not delete stays, and the customer learns it', asyn
   expect(unread()).toBe(4);
 });
 
-test('all messages go at once, and the next customer finds none of the last one', async () => {
-  const { store, unread } = await openInbox();
-  const quiz = { campaignId: 'quiz', text: { title: 'Quiz', message: 'Ten questions' }, receivedTime: '2026-01-01' };
+test('all messages go at once, a pull brings new ones, and none outlives the session', async () => {
+  const { gateway, store, unread } = await openInbox();
   deliver({ id: 2, kind: 'engagement', payload: quiz });
   act(() => navigate('Home'));
   await act(async () => navigate('Inbox'));
@@ -99,8 +106,11 @@ test('all messages go at once, and the next customer finds none of the last one'
   fireEvent.press(await screen.findByText('Yes'));
   expect(await screen.findByText(/do not have any notifications/)).toBeTruthy();
 
-  push('For Aina');
-  expect(unread()).toBe(1);
-  store.dispatch(clearCacheBeforeLogin());
+  gateway.operator.messages.send('News', 'From the back end');
+  await act(async () => screen.UNSAFE_getAllByType(RefreshControl).at(-1)?.props.onRefresh());
+  expect(await screen.findByText('From the back end')).toBeTruthy();
+  push('By push');
+  expect(unread()).toBe(2);
+  store.dispatch(logoutData());
   expect(unread()).toBe(0);
 });

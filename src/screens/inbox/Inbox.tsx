@@ -6,7 +6,7 @@ import { Container } from '@/components/Container';
 import { FlatlistWithLoading } from '@/components/FlatlistWithLoading';
 import { Header } from '@/components/Header';
 import { useSystemAnswer } from '@/components/useSystemAnswer';
-import { WithCommonAndError } from '@/components/WithCommonAndError';
+import { usePageInstead, WithCommonAndError } from '@/components/WithCommonAndError';
 import { closeScreens } from '@/navigation/routes';
 import { areNotificationsEnabled } from '@/platform/notificationPermission';
 import { MessageRow } from '@/screens/inbox/MessageRow';
@@ -22,6 +22,7 @@ export function Inbox() {
   const dispatch = useAppDispatch();
   const messages = useAppSelector(inboxMessages);
   const areEnabled = useSystemAnswer(areNotificationsEnabled);
+  const isClosed = usePageInstead('Account') !== undefined;
   const [hasFailed, setHasFailed] = useState(false);
 
   const load = useCallback(async () => {
@@ -45,7 +46,7 @@ export function Inbox() {
         isSolid
         caption="Notifications"
         onPress={closeScreens}
-        pressDeleteAll={areEnabled && messages.length > 0 ? confirmDeletion : undefined}
+        pressDeleteAll={areEnabled && !isClosed && messages.length > 0 ? confirmDeletion : undefined}
       />
       {areEnabled ? (
         <WithCommonAndError fetchApi={load} error={hasFailed && messages.length === 0} lists={messages}>
