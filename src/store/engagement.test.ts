@@ -1,6 +1,5 @@
 import { appMetrics } from '@/platform/appMetrics';
 import { told } from '@/platform/outsideServices';
-import { getAccountMainV3v3 } from '@/store/accounts/details.requests';
 import { moeAnalyticsLog, moeLogEvents, moePushPhone } from '@/store/engagement';
 import { moeSetAttributesForAccountList } from '@/store/engagementAccounts';
 import type { AppThunk } from '@/store/store';
@@ -51,21 +50,35 @@ test.each([
   expect(tellBy(thunk)).toEqual(events.map((event) => ['trackEvent', ...event]));
 });
 
-test('three accounts of each kind are described, and a closed one uses up its number', async () => {
-  const { store } = freshStore({ signedInAs: 'aina' });
-  await store.dispatch(getAccountMainV3v3());
-  const accounts = store.getState().persist.cacheState.accounts.list_of_accounts;
-  const withClosed = accounts.map((entry, index) => (index ? entry : { ...entry, AccountStatus: 'Terminated' }));
-  store.dispatch(moeSetAttributesForAccountList(withClosed));
+const accounts = (
+  [
+    ['KELVA', 'Terminated', [{}]],
+    ['KELVA', 'Active', []],
+    ['DORVAN', 'Active', [{}]],
+    ['QUASOR', 'Active', [{}]],
+    ['ZAZIDU', 'Suspended', [{}]],
+    ['KELVA', 'Active', [{}]],
+  ] as const
+).map(([SystemName, AccountStatus, ListOfServices]) => ({
+  ...{ AccountNumber: '1', AccountStatus, ListOfServices },
+  CustomerAccount: { SystemName },
+}));
+const aina = {
+  signedInAs: 'aina',
+  saved: { cacheState: { accounts: { cacheTime: 0, list_of_accounts: accounts as never, encryptedCustomerId: null } } },
+};
+
+test('three accounts of each kind are described, and a closed one uses up its number', () => {
+  freshStore(aina).store.dispatch(moeSetAttributesForAccountList());
   const described = told.flatMap(({ values }) => /^(.*)_testflag$/.exec(String(values[0]))?.[1] ?? []);
-  expect(described).toEqual(['FIXED2', 'FIXED3', 'MOBILE1', 'MOBILE2', 'MOBILE3']);
+  expect(described).toEqual(['FIXED2', 'MOBILE1', 'FIXED3']);
 });
 
 test('without the consent to tracking the service learns nothing, and nothing is asked for it', () => {
   jest.replaceProperty(appMetrics, 'isIos', true);
-  const { store, gateway } = freshStore({ signedInAs: 'aina' });
+  const { store, gateway } = freshStore(aina);
   store.dispatch(moePushPhone('0123'));
-  store.dispatch(moeSetAttributesForAccountList([{} as never]));
+  store.dispatch(moeSetAttributesForAccountList());
   expect(told).toEqual([]);
   expect(gateway.requests).toEqual([]);
   jest.restoreAllMocks();

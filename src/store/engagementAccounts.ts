@@ -3,7 +3,6 @@ import { createAction } from '@reduxjs/toolkit';
 import { engagement } from '@/platform/engagement';
 import type { Failure } from '@/services/answers';
 import { campaignApi, type SubscribedAddonsResponse } from '@/services/api/campaignApi';
-import type { AccountListEntry } from '@/store/accounts/accountUtils';
 import { trackingAllowed } from '@/store/analytics/firebase.requests';
 import { request } from '@/store/request';
 import type { AppThunk } from '@/store/store';
@@ -54,30 +53,29 @@ const fetchSubscribedAddons =
   };
 
 /**
- * Describes accounts by what their list says. They are numbered in its order: one without a service is left out, and a
- * closed one uses up its number.
+ * Describes the accounts by what their list says. They are numbered in its order: one without a service is left out, and
+ * a closed one uses up its number.
  */
-export const moeSetAttributesForAccountList =
-  (accounts: AccountListEntry[]): AppThunk =>
-  (dispatch, getState) => {
-    if (!trackingAllowed(getState())) return;
-    engagement.enableDataTracking();
-    const described = { FIXED: 0, MOBILE: 0 };
-    for (const { CustomerAccount, AccountNumber, AccountStatus, ListOfServices = [] } of accounts) {
-      const [service] = ListOfServices;
-      if (!service) continue;
-      const kind = CustomerAccount.SystemName === 'QUASOR' ? 'MOBILE' : 'FIXED';
-      described[kind] += 1;
-      if (described[kind] > MAX_ACCOUNTS || AccountStatus === 'Terminated') continue;
-      setAttributes(`${kind}${described[kind]}`, {
-        testflag: 'fromApps',
-        AccountNumber,
-        Name: CustomerAccount.Name,
-        ProdPromName: service.ProdPromName ?? null,
-        StartDate: service.StartDate ?? null,
-        ContractEndDate: service.ContractEndDate ?? null,
-        Status: AccountStatus,
-      });
-      void dispatch(fetchSubscribedAddons(AccountNumber));
-    }
-  };
+export const moeSetAttributesForAccountList = (): AppThunk => (dispatch, getState) => {
+  if (!trackingAllowed(getState())) return;
+  engagement.enableDataTracking();
+  const described = { FIXED: 0, MOBILE: 0 };
+  const { list_of_accounts: accounts } = getState().persist.cacheState.accounts;
+  for (const { CustomerAccount, AccountNumber, AccountStatus, ListOfServices = [] } of accounts) {
+    const [service] = ListOfServices;
+    if (!service) continue;
+    const kind = CustomerAccount.SystemName === 'QUASOR' ? 'MOBILE' : 'FIXED';
+    described[kind] += 1;
+    if (described[kind] > MAX_ACCOUNTS || AccountStatus === 'Terminated') continue;
+    setAttributes(`${kind}${described[kind]}`, {
+      testflag: 'fromApps',
+      AccountNumber,
+      Name: CustomerAccount.Name,
+      ProdPromName: service.ProdPromName ?? null,
+      StartDate: service.StartDate ?? null,
+      ContractEndDate: service.ContractEndDate ?? null,
+      Status: AccountStatus,
+    });
+    void dispatch(fetchSubscribedAddons(AccountNumber));
+  }
+};

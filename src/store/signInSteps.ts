@@ -11,6 +11,7 @@ import { getFavouriteAccountHomev2 } from '@/store/accounts/favourite.requests';
 import { resetCheckAddon } from '@/store/addon/checkAddon';
 import { setFirebaseUserId } from '@/store/analytics/firebase.requests';
 import { moePushLogin, moePushLogout } from '@/store/engagement';
+import { moeSetAttributesForAccountList } from '@/store/engagementAccounts';
 import { fsPushLogin, fsPushLogout } from '@/store/fullStory';
 import { resetInternetUsage } from '@/store/internetUsage';
 import { resetOffer } from '@/store/offer';
@@ -49,6 +50,7 @@ export const afterBackEndSignIn: Step[] = [
   { on: ['VERIFIED'], run: () => tnpsEligibility() },
   { on: ['VERIFIED'], run: () => getReportEligibility() },
   { on: ['VERIFIED', 'NO'], run: getAccountMainV3v3, isAwaited: true },
+  { on: ['VERIFIED'], run: moeSetAttributesForAccountList },
   { on: ['VERIFIED'], run: getPendingOttActivationAccountList },
   { on: ['VERIFIED'], run: getOfferv3, isAwaited: true },
 ];

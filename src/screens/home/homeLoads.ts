@@ -40,13 +40,13 @@ const checkVersion = (): AppThunk<Promise<void>> => async (dispatch, getState) =
 
 /** Loads the accounts of a customer when those of the last time are old, or still wait for their bills. */
 const renewAccounts = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const accountsNow = () => getState().persist.cacheState.accounts.list_of_accounts;
-  const isComplete = accountsNow().every((entry) => entry.latestDueUnbilledUsage.OutstandingAmount !== NO_AMOUNT_YET);
+  const { list_of_accounts: accounts } = getState().persist.cacheState.accounts;
+  const isComplete = accounts.every((entry) => entry.latestDueUnbilledUsage.OutstandingAmount !== NO_AMOUNT_YET);
   if (!isComplete || !isCacheValid('account_list')) {
     // A message may remind of a bill that has been paid since.
     void dispatch(getHomeGreetings());
     await dispatch(getAccountMainV3v3());
-    dispatch(moeSetAttributesForAccountList(accountsNow()));
+    dispatch(moeSetAttributesForAccountList());
   }
   await dispatch(getPendingOttActivationAccountList());
 };
