@@ -8,7 +8,7 @@ test('a customer opens an account, one of its bills, and a service', async ({ pa
   await openTab(page, 'Account');
   await expect(seen(page, 'RM 1,234.50')).toBeVisible();
   await seen(page, 'My House').click();
-  await expect(page.getByRole('img', { name: /RM1234\.5$/ })).toBeVisible();
+  await expect(page.getByRole('img', { name: /bill RM1234\.50/ })).toBeVisible();
 
   const document = context.waitForEvent('request', (request) => request.url().includes('1000100001'));
   await seen(page, 'View PDF').first().click();

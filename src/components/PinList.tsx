@@ -54,7 +54,7 @@ export function PinList<Item>({ items, toCard, pinned, othersTitle, onReorder, s
       }}
       renderItem={({ item, index }) => (
         <View style={{ height: index === lastPinned ? 88 : 55 }}>
-          <Card {...toCard(item)} />
+          <Card {...toCard(item)} onPin={() => onReorder([item, ...items.filter((other) => other !== item)])} />
           {index === lastPinned && !isBorderCrossed && (
             <Text role="heading" isBold type={{ textSize: 'SubHeadline' }} style={{ marginTop: 14 }}>
               {othersTitle}
@@ -66,10 +66,14 @@ export function PinList<Item>({ items, toCard, pinned, othersTitle, onReorder, s
   );
 }
 
-function Card({ picture, title, subtitle }: PinCard) {
+/** Screen readers can't drag: they offer its place at the top as an action of the card. */
+function Card({ picture, title, subtitle, onPin }: PinCard & { onPin: () => void }) {
   const { accent, colors } = useTheme();
   return (
     <View
+      accessible
+      accessibilityActions={[{ name: 'pin', label: 'Move to the top' }]}
+      onAccessibilityAction={onPin}
       style={{
         height: 55,
         flexDirection: 'row',

@@ -5,16 +5,18 @@ import { dense } from '@/platform/appMetrics';
 
 interface Props {
   children: string;
+  /** What a screen reader says, where several links read the same. */
+  'aria-label'?: string;
   onPress: () => void;
   color?: string;
   disabled?: boolean;
 }
 
 /** A link on a line of its own. */
-export function TextLink({ children, onPress, color, disabled }: Props) {
+export function TextLink({ children, color, disabled, ...link }: Props) {
   const { strong } = useTheme();
   return (
-    <Touchable role="link" disabled={disabled} hitSlop={6} onPress={onPress} style={{ padding: 8 }}>
+    <Touchable role="link" {...link} disabled={disabled} hitSlop={6} style={{ padding: 8 }}>
       <Text
         style={{
           fontFamily: 'Lato-Bold',

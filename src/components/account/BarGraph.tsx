@@ -29,18 +29,16 @@ function Bar({ height, colors }: { height: number; colors: Colors }) {
   );
 }
 
+const spoken = ({ month, due, label, second }: BillMonth) =>
+  `${month}: bill ${label || `RM${due}`}, payment RM${second}`;
+
 /** The last six months, each with a bar for its bill and one beside it. Lies on a dark ground. */
 export function BarGraph({ months }: { months: BillMonth[] }) {
   const shown = months.slice(-MONTHS);
   const highest = Math.max(1, ...shown.flatMap(({ due, second }) => [due, second]));
   const scaled = (amount: number) => (amount / highest) * MAX_BAR;
   return (
-    <View
-      accessible
-      role="img"
-      aria-label={shown.map(({ month, due }) => `${month}: RM${due}`).join(', ')}
-      style={styles.graph}
-    >
+    <View accessible role="img" aria-label={shown.map(spoken).join('; ')} style={styles.graph}>
       {shown.map(({ month, due, label, second }, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: a bar stays in its place and changes its height.
         <View key={index} style={styles.month}>

@@ -70,17 +70,17 @@ function Bills(props: Props) {
 
 /** The head of an account: its name, what can be changed about it, and its last bills. */
 export function BillGraph({ account, billings }: Props) {
-  const { nickname, SystemName, id, billingAccountNumber } = account;
+  const { nickname, billingAccountNumber } = account;
   return (
     <LinearGradient colors={[HEAD_COLOR, '#33406B']} style={styles.head}>
       <View style={{ alignSelf: 'flex-start' }}>
         <Back />
       </View>
       <Text role="heading" isBold type={{ textSize: 'Headline', textColor: 'white' }} style={styles.name}>
-        {nickname}
+        {nickname || billingAccountNumber}
       </Text>
       <Text type={{ textSize: 'Description', textColor: 'white' }} style={styles.name}>
-        Account No:{SystemName === 'QUASOR' ? billingAccountNumber : id}
+        Account No:{billingAccountNumber}
       </Text>
       <Buttons account={account} />
       <View style={styles.bills}>

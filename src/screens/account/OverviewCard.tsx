@@ -64,7 +64,7 @@ export const OverviewCard = memo(({ entry, isStill }: Props) => {
           <AccountIcon kind={card.iconText} />
           <View style={{ flex: 1 }}>
             <Text isBold type={{ textSize: 'SubHeadline' }} numberOfLines={1}>
-              {card.nickname}
+              {card.nickname || card.billingAccountNumber}
             </Text>
             <Text type={{ textSize: 'Description' }}>{card.billingAccountNumber}</Text>
           </View>

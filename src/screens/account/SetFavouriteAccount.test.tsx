@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { endpoints } from '@/config/endpoints';
+import { navigationRef } from '@/navigation/routes';
 import { openScreen } from '@/testing/openScreen';
 import { drag } from '@/testing/sortables';
 
@@ -15,7 +16,7 @@ async function pinThird() {
 
 async function leave() {
   fireEvent.press(screen.getByRole('button', { name: 'Back' }));
-  await waitFor(() => expect(screen.queryByText('Set Favourite Account')).toBeNull());
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('Home'));
 }
 
 test('the account on top is the one on Home', async () => {
@@ -23,6 +24,13 @@ test('the account on top is the one on Home', async () => {
   await leave();
   expect(gateway.operator.personOf('aina')?.favourite).toBe('2000200001');
   expect(store.getState().persist.cacheState.favourite.accountNumber).toBe('2000200001');
+});
+
+test('whoever can not drag pins an account by an action of its card', async () => {
+  const { gateway } = await openScreen('SetFavouriteAccount', { signedInAs: 'aina' });
+  fireEvent(await screen.findByText('Parents'), 'accessibilityAction');
+  await leave();
+  expect(gateway.operator.personOf('aina')?.favourite).toBe('2000200001');
 });
 
 test.each([

@@ -3,7 +3,7 @@ import { Linking } from 'react-native';
 
 import { endpoints } from '@/config/endpoints';
 import { profilingData } from '@/store/accounts/accountUtils';
-import { setCurrentAccount } from '@/store/accounts/details.requests';
+import { getAccountMainV3v3, setCurrentAccount } from '@/store/accounts/details.requests';
 import { openScreen } from '@/testing/openScreen';
 
 /** Opens an account from the overview, as its customer does. */
@@ -55,6 +55,22 @@ test('bills that can not be had hide no services', async () => {
   expect(await screen.findByText('zelvo Home 300Mbps')).toBeTruthy();
   expect(await screen.findByText(/^You don't have any transaction history/)).toBeTruthy();
   expect(screen.getByText('RM -.--')).toBeTruthy();
+});
+
+test('a reload of the account list asks nothing again about the account that is open', async () => {
+  const { gateway, store } = await openScreen('Account', { signedInAs: 'aina' });
+  await screen.findByText('RM 1,234.50');
+  fireEvent.press(screen.getByText('My House'));
+  expect(await screen.findByText('PDF In Progress')).toBeTruthy();
+  const [house] = store.getState().persist.cacheState.accounts.list_of_accounts;
+  const asked = () =>
+    gateway
+      .requestsTo(endpoints.getServices)
+      .filter(({ body }) => body.BillingAccountNo === house?.EncryptedAccountNumber).length;
+  const before = asked();
+  await store.dispatch(getAccountMainV3v3());
+  await new Promise((resolve) => setTimeout(resolve, 200));
+  expect(asked()).toBe(before + 1);
 });
 
 test('an account left before its services came asks for no bills under the name of the next', async () => {

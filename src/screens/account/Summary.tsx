@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useCallback, useEffect } from 'react';
+import { useEffect } from 'react';
 import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -81,9 +81,10 @@ function Content({ account }: { account: AccountCard }) {
   const { top, bottom } = useSafeAreaInsets();
   const isFocused = useIsFocused();
   const { isBillingLoading, list_of_billings: billings } = useDetails();
-  const load = useCallback(() => void dispatch(getAccountSummary(account)), [dispatch, account]);
+  const load = () => void dispatch(getAccountSummary(account));
 
-  useEffect(load, [load]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a reload of the account list brings the same account.
+  useEffect(load, []);
 
   return (
     <View style={{ flex: 1, paddingTop: top, backgroundColor: HEAD_COLOR }}>

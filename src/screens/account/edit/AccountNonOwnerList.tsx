@@ -43,7 +43,9 @@ function SharedWith({ acctId, id, nonOwnerName, relationship }: LinkedPerson) {
         </Text>
         <Text type={{ textSize: 'Description', textColor: 'grey' }}> Relationship: {relationship}</Text>
       </View>
-      <TextLink onPress={remove}>REMOVE</TextLink>
+      <TextLink aria-label={`REMOVE ${nonOwnerName}`} onPress={remove}>
+        REMOVE
+      </TextLink>
     </View>
   );
 }

@@ -136,7 +136,7 @@ test.each([
 
 test('an owner ends the access of one person', async () => {
   const { gateway } = await openAccount('AccountEdit', FIBRE);
-  fireEvent.press((await screen.findAllByText('REMOVE'))[1] as never);
+  fireEvent.press(await screen.findByRole('link', { name: 'REMOVE Farah binti Rahman' }));
   await confirm();
   await waitFor(() => expect(gateway.operator.accounts[0]?.links.map(({ id }) => id)).toEqual(['L1']));
 });

@@ -34,7 +34,7 @@ async function openService(
 }
 
 const press = (text: string) => fireEvent.press(screen.getByText(text));
-const box = (name: string, place = -1) => screen.getAllByRole('checkbox', { name }).at(place) as never;
+const box = (name: string, line = '0123456789') => screen.getByRole('checkbox', { name: `${name}, ${line}` });
 const callWaiting = () => box('Call Waiting');
 const routeName = () => navigationRef.getCurrentRoute()?.name;
 
@@ -133,11 +133,11 @@ describe('a value-added service', () => {
         account.needsRoamingDeposit = false;
       },
     });
-    fireEvent.press(box('International Roaming', 1));
+    fireEvent.press(box('International Roaming', '0123456702'));
     fireEvent.press(await screen.findByText('Yes, Confirm'));
     expect(await screen.findByText(/subscribe to International Roaming for \+60123456702/)).toBeTruthy();
-    expect(screen.getAllByRole('checkbox', { name: 'International Roaming', checked: true })).toHaveLength(1);
-    expect(box('International Roaming', 1)).toBeChecked();
+    expect(screen.getAllByRole('checkbox', { name: /International Roaming/, checked: true })).toHaveLength(1);
+    expect(box('International Roaming', '0123456702')).toBeChecked();
   });
 
   test('that needs a deposit leads to the payment, and stays off until then', async () => {

@@ -23,7 +23,7 @@ function AddOnRow({ addOn, line }: { addOn: SubscribedAddOn; line: string }) {
       </View>
       {IsActivated !== null && (
         <CheckBox
-          label={Name}
+          label={`${Name}, ${line}`}
           isSelected={isSwitchedOn(addOn)}
           onPress={() => void dispatch(toggleAddOn(addOn, line))}
         />
