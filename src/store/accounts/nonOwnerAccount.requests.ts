@@ -68,8 +68,10 @@ interface NewLink {
 /** Looks for an account of somebody else, and shows what was found. */
 export const getNonOwnerAccountManageVerification =
   (link: NewLink): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     const outcome = await dispatch(verify(link));
+    // Whoever gave up waiting is not called back.
+    if (getState().nav.screenState !== 'AccountAdd') return;
     if (outcome.ok) navigate('AccountVerify');
     else if (outcome.failure) dialogBoxList('PFA_INVALID_ACCOUNT', () => dispatch(resetError()));
   };

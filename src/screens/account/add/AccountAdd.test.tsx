@@ -1,6 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { endpoints } from '@/config/endpoints';
+import { navigationRef } from '@/navigation/routes';
 import { getAccountMainV3v3 } from '@/store/accounts/details.requests';
 import { setInternetStatus } from '@/store/network';
 import { openScreen } from '@/testing/openScreen';
@@ -81,6 +82,15 @@ test.each([
   expect(screen.getByLabelText(NICKNAME).props.value).toBe('Aunt');
   expect(next()).toBeEnabled();
   expect(store.getState().accounts.nonOwnerAccount.error).toBe(false);
+});
+
+test('who goes back while the account is looked for is left in peace', async () => {
+  const { gateway, store } = await fillIn('1000100012');
+  gateway.plan(endpoints.getNonOwnerAccountManageVerification, { delayMs: 300 });
+  fireEvent.press(next());
+  fireEvent.press(screen.getByRole('button', { name: 'Back' }));
+  await waitFor(() => expect(store.getState().accounts.nonOwnerAccount.nonOwnerAccountVerification).not.toEqual({}));
+  expect(navigationRef.getCurrentRoute()?.name).toBe('Home');
 });
 
 test('a link that fails is tried again, without looking for the account once more', async () => {
