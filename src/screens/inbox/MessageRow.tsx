@@ -47,6 +47,7 @@ export function MessageRow({ message }: { message: InboxMessage }) {
       containerStyle={{ borderBottomWidth: 1, borderBottomColor: colors.horizontalLineColor2 }}
       renderRightActions={(_progress, _offset, row) => (
         <Touchable
+          aria-label={`Delete: ${body}`}
           onPress={() => {
             row.close();
             void remove();
