@@ -20,10 +20,9 @@ test('bills go to another e-mail address, also after the app was closed', async 
   await openTab(page, 'Account');
   await openDetails(page, 'My House');
   await expect(email).toHaveValue('aina@example.com');
-  // Those of the nickname and the postal address come first.
-  await page.getByRole('button', { name: 'EDIT', exact: true }).nth(2).click();
+  await press(page, 'EDIT BILLING EMAIL');
   await email.fill('bills@example.com');
-  await press(page, 'SAVE');
+  await press(page, 'SAVE BILLING EMAIL');
   await press(page, 'Yes, Confirm');
   await press(page, 'Okay');
   await expect(email).toHaveValue('bills@example.com');
@@ -39,7 +38,7 @@ test("somebody else's account is linked, renamed and removed again", async ({ pa
   await page.getByRole('link', { name: /Link Account/ }).click();
   await page.getByRole('textbox', { name: 'ACCOUNT NUMBER' }).fill('1000100012');
   await page.getByRole('textbox', { name: 'ACCOUNT NICKNAME' }).fill('Aunt');
-  await page.getByRole('combobox', { name: 'Relationship' }).click();
+  await page.getByRole('combobox', { name: 'RELATIONSHIP' }).click();
   await page.getByRole('radio', { name: 'Relative' }).click();
   await press(page, 'NEXT');
   await expect(seen(page, 'Rosnah binti Ismail')).toBeVisible();
@@ -48,9 +47,9 @@ test("somebody else's account is linked, renamed and removed again", async ({ pa
   await press(page, 'View Account');
 
   await openDetails(page, 'Aunt');
-  await press(page, 'EDIT');
+  await press(page, 'EDIT ACCOUNT NICKNAME');
   await page.getByRole('textbox', { name: 'ACCOUNT NICKNAME' }).fill('Aunt Ros');
-  await press(page, 'SAVE');
+  await press(page, 'SAVE ACCOUNT NICKNAME');
   await press(page, 'Yes, Confirm');
   await press(page, 'Okay');
   await press(page, 'Back');

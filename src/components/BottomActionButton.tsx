@@ -4,7 +4,6 @@ import { useIsInContainer } from '@/components/Container';
 import { Spinkit } from '@/components/Spinkit';
 import { Text } from '@/components/Text';
 import { Touchable } from '@/components/Touchable';
-import { commonStyles } from '@/components/textStyles';
 import { useTheme } from '@/components/useTheme';
 import { appMetrics, dense } from '@/platform/appMetrics';
 
@@ -12,16 +11,14 @@ interface Props {
   content: string;
   onPress?: () => void;
   isInactive?: boolean;
-  isCopied?: boolean;
   isLoading?: boolean;
   custom?: StyleProp<ViewStyle>;
 }
 
 /** The full-width button at the foot of a screen. */
-export function BottomActionButton({ content, onPress, isInactive, isCopied, isLoading = false, custom }: Props) {
-  const { accent } = useTheme();
+export function BottomActionButton({ content, onPress, isInactive, isLoading = false, custom }: Props) {
+  const { accent, colors, inks } = useTheme();
   const touchesEdge = !useIsInContainer() && appMetrics.isHasNotch;
-  const fill = isInactive ? '#E9E9E9' : isCopied ? 'blue' : accent;
   return (
     <Touchable
       aria-label={content}
@@ -33,7 +30,7 @@ export function BottomActionButton({ content, onPress, isInactive, isCopied, isL
           paddingBottom: touchesEdge ? 24 : 0,
           alignItems: 'center',
           justifyContent: 'center',
-          backgroundColor: fill,
+          backgroundColor: isInactive ? colors.selectorButtonDisableBg : accent,
         },
         custom,
       ]}
@@ -41,7 +38,9 @@ export function BottomActionButton({ content, onPress, isInactive, isCopied, isL
       {isLoading ? (
         <Spinkit size={20} color="white" />
       ) : (
-        <Text style={[commonStyles.headerBoldWhite, isInactive && { color: '#767676' }]}>{content}</Text>
+        <Text style={{ fontFamily: 'Lato-Bold', fontSize: dense(14, 16), color: isInactive ? inks.grey : 'white' }}>
+          {content}
+        </Text>
       )}
     </Touchable>
   );

@@ -15,16 +15,16 @@ type Look = (theme: Theme) => { box: ViewStyle; label: TextStyle };
 
 const looks = {
   Solid: ({ accent }) => ({ box: { ...solid, backgroundColor: accent }, label: { ...caption, color: 'white' } }),
-  Outline: ({ accent, colors }) => ({
-    box: { ...solid, borderRadius: 17.5, borderWidth: 1, borderColor: accent, backgroundColor: colors.color6 },
-    label: { ...caption, color: accent },
+  Outline: ({ accent, ink }) => ({
+    box: { ...solid, borderRadius: 17.5, borderWidth: 1, borderColor: accent },
+    label: { ...caption, color: ink },
   }),
-  DynamicSize: ({ accent }) => ({
-    box: { backgroundColor: 'white', padding: 5, margin: 10, alignSelf: 'flex-start' },
-    label: { fontFamily: 'Roboto-Regular', fontSize: dense(10, 12), color: accent },
+  DynamicSize: ({ ink }) => ({
+    box: { padding: 5, margin: 10, alignSelf: 'flex-start' },
+    label: { fontFamily: 'Roboto-Regular', fontSize: dense(10, 12), color: ink },
   }),
-  Logout: ({ userType, colors }) => {
-    const color = userType === 'business' ? colors.color4 : 'red';
+  Logout: ({ userType, inks }) => {
+    const color = userType === 'business' ? inks.blue : inks.red;
     return {
       box: { ...solid, marginBottom: 10, borderWidth: 1, borderColor: color, borderRadius: 5 },
       label: { fontSize: dense(13, 15), color },

@@ -19,9 +19,9 @@ interface Look {
 }
 
 const strongToDeep = ({ strong, deep }: Theme) => [strong, deep] as const;
-const plain = (color: string) => () => [color, color] as const;
+const paper = ({ colors }: Theme) => [colors.backgroundColor2, colors.backgroundColor2] as const;
 const greyed = ({ colors }: Theme) => [colors.color7, colors.color7] as const;
-const inStrong = ({ strong }: Theme) => strong;
+const inInk = ({ ink }: Theme) => ink;
 
 const bold = (low: number, high: number): TextStyle => ({ fontFamily: 'Lato-Bold', fontSize: dense(low, high) });
 const circle = (size: number): ViewStyle => ({ margin: 5, width: size, height: size, borderRadius: size / 2 });
@@ -35,26 +35,31 @@ const looks = {
   Filter: { box: filter, gradient: strongToDeep, label: bold(10, 12) },
   FilterWhite: {
     box: filter,
-    gradient: ({ colors }) => [colors.color6, colors.color6],
+    gradient: paper,
     label: bold(10, 12),
-    labelColor: inStrong,
+    labelColor: inInk,
     hasBorder: true,
   },
   Circle: { box: circle(35), gradient: strongToDeep, label: bold(24, 26) },
   CircleSmall: { box: circle(30), gradient: strongToDeep, label: bold(22, 24) },
-  CircleSmallDisabled: { box: circle(30), gradient: plain('#EEEEEE'), label: bold(22, 24), labelColor: () => 'grey' },
+  CircleSmallDisabled: {
+    box: circle(30),
+    gradient: () => ['#EEEEEE', '#EEEEEE'],
+    label: bold(22, 24),
+    labelColor: () => '#666666',
+  },
   SolidWhite: {
     box: { margin: 5, height: 40, paddingHorizontal: 30, borderRadius: 5 },
-    gradient: plain('#FFFFFF'),
+    gradient: paper,
     label: bold(9, 11),
-    labelColor: inStrong,
+    labelColor: inInk,
     hasBorder: true,
   },
   SolidWhiteSmallRoundedSquare: {
     box: small,
-    gradient: plain('#FFFFFF'),
+    gradient: paper,
     label: bold(10, 12),
-    labelColor: inStrong,
+    labelColor: inInk,
     hasBorder: true,
   },
   SolidSmallRoundedSquare: { box: small, gradient: strongToDeep, label: bold(10, 12), hasBorder: true },

@@ -13,21 +13,19 @@ interface Props {
 }
 
 export function CheckBox({ isSelected = false, size = 20, onPress, shouldDisable = false, label }: Props) {
-  const { accent, colors } = useTheme();
+  const { accent, iconColor } = useTheme();
   const fill = shouldDisable && onPress ? 'lightgrey' : isSelected ? accent : 'transparent';
   const frame = {
     width: size + 5,
     height: size + 5,
     borderRadius: 4,
     borderWidth: 1,
-    borderColor: accent,
+    borderColor: iconColor,
     backgroundColor: fill,
     alignItems: 'center',
     justifyContent: 'center',
   } as const;
-  const mark = isSelected && !shouldDisable && (
-    <Glyph name="fa:check-square" size={size} color={colors.backgroundColor2} />
-  );
+  const mark = isSelected && !shouldDisable && <Glyph name="fa:check-square" size={size} color="white" />;
   if (!onPress) return <View style={frame}>{mark}</View>;
   return (
     <Touchable

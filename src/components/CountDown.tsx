@@ -34,7 +34,7 @@ interface Props {
 export function CountDown({ seconds, onFinish }: Props) {
   const left = useCountDown(seconds, onFinish);
   return (
-    <Text role="timer" style={{ fontSize: 12, color: '#777777' }}>
+    <Text role="timer" type={{ textSize: 'Description2', textColor: 'grey' }}>
       {twoDigits(Math.floor(left / 60))}:{twoDigits(left % 60)}
     </Text>
   );

@@ -17,11 +17,15 @@ interface Props<Item> {
   widthSize: number;
   isPaginationDot?: boolean;
   autoplay?: boolean;
+  /** After the last card comes the first. */
+  isEndless?: boolean;
   /** Called with the position of each card that comes to rest in the middle. */
   doOnSwipeIndex?: (index: number) => void;
+  /** Called each time that the customer begins to swipe. */
+  onSwipe?: () => void;
 }
 
-/** Cards side by side, to be swiped; after the last one comes the first. */
+/** Cards side by side, to be swiped. */
 export function CustomCarousel<Item>({
   payload,
   renderCard,
@@ -29,7 +33,9 @@ export function CustomCarousel<Item>({
   widthSize,
   isPaginationDot = true,
   autoplay = true,
+  isEndless = true,
   doOnSwipeIndex,
+  onSwipe,
 }: Props<Item>) {
   const { accent } = useTheme();
   const [width, setWidth] = useState(appMetrics.screenWidth);
@@ -41,18 +47,23 @@ export function CustomCarousel<Item>({
   const place = useRef(new Animated.Value(initialView)).current;
   const isHeld = useRef(false);
   const shown = ((at % count) + count) % count;
+  const within = (wanted: number) => (isEndless ? wanted : Math.min(count - 1, Math.max(0, wanted)));
 
-  const snapTo = useRef((_next: number) => {});
-  snapTo.current = (next) =>
+  const snapTo = (wanted: number) => {
+    const next = within(wanted);
     Animated.timing(place, { toValue: next, duration: SNAP_MS, useNativeDriver: false }).start(({ finished }) => {
       if (!finished || next === at) return;
       doOnSwipeIndex?.(((next % count) + count) % count);
       setAt(next);
     });
+  };
+  // The timer and the gestures last longer than one drawing: here they find what belongs to the newest.
+  const newest = useRef({ within, snapTo, onSwipe });
+  newest.current = { within, snapTo, onSwipe };
 
   useEffect(() => {
     if (!autoplay || count < 2) return;
-    const timer = setInterval(() => isHeld.current || snapTo.current(at + 1), AUTOPLAY_MS);
+    const timer = setInterval(() => isHeld.current || newest.current.snapTo(at + 1), AUTOPLAY_MS);
     return () => clearInterval(timer);
   }, [autoplay, count, at]);
 
@@ -61,17 +72,18 @@ export function CustomCarousel<Item>({
     const release = (distance: number, speed: number) => {
       isHeld.current = false;
       const flick = Math.abs(speed) > 0.3 ? Math.sign(speed) * 0.4 : 0;
-      snapTo.current(Math.round(start - distance / card - flick));
+      newest.current.snapTo(Math.round(start - distance / card - flick));
     };
     return PanResponder.create({
       onMoveShouldSetPanResponder: (_, { dx, dy }) => count > 1 && Math.abs(dx) > 8 && Math.abs(dx) > Math.abs(dy),
       onPanResponderGrant: () => {
         isHeld.current = true;
+        newest.current.onSwipe?.();
         place.stopAnimation((value) => {
           start = value;
         });
       },
-      onPanResponderMove: (_, { dx }) => place.setValue(start - dx / card),
+      onPanResponderMove: (_, { dx }) => place.setValue(newest.current.within(start - dx / card)),
       onPanResponderRelease: (_, { dx, vx }) => release(dx, vx),
       onPanResponderTerminate: (_, { dx }) => release(dx, 0),
     });
@@ -84,9 +96,11 @@ export function CustomCarousel<Item>({
         style={[{ flexDirection: 'row', overflow: 'hidden', paddingLeft: (width - card) / 2 }, swipedAside]}
       >
         {payload.map((item, index) => {
-          // How far the card is from the middle, on the shorter way round.
+          // How far the card is from the middle: on the shorter way round, where there is one.
           const half = count / 2;
-          const away = Animated.subtract(Animated.modulo(Animated.subtract(index + half, place), count), half);
+          const away = isEndless
+            ? Animated.subtract(Animated.modulo(Animated.subtract(index + half, place), count), half)
+            : Animated.subtract(index, place);
           const translateX = Animated.multiply(Animated.subtract(away, index), card);
           return (
             // biome-ignore lint/suspicious/noArrayIndexKey: the place in the list is all that tells cards apart

@@ -11,9 +11,8 @@ type InputProps = 'onFocus' | 'editable' | 'keyboardType' | 'maxLength' | 'multi
 interface Props extends Pick<TextInputProps, InputProps>, TextBoxControls {
   textBoxValue?: string;
   onChangeText?: (text: string) => void;
-  /** The text by which the label knows its place; without one it stays above the box. */
-  inputTextState?: string | null;
   labelText?: string;
+  /** Stands in the place of the text while there is none, and the box is not in use. */
   placeholder?: string;
   /** The box never judges its text: the screen does. */
   validTextState?: boolean;
@@ -27,17 +26,16 @@ interface Props extends Pick<TextInputProps, InputProps>, TextBoxControls {
 
 /** The text box of most forms: a label that makes room for the text, a rule, and a line for what is wrong. */
 export function CustomTextBox(props: Props) {
-  const { scheme } = useTheme();
+  const { inks } = useTheme();
   const {
     textBoxValue,
     onChangeText,
-    inputTextState,
     labelText,
     placeholder,
     validTextState: isValid = true,
     errorText,
     emptyErrorText = 'Please fill up this field',
-    errorTextColor = scheme === 'dark' ? '#FF8A8F' : '#C01F25',
+    errorTextColor = inks.red,
     borderBottomColor = '#c4c4c4',
     mandatoryTextBox = true,
     textBoxHeight,
@@ -52,7 +50,7 @@ export function CustomTextBox(props: Props) {
   const [countsAsEmpty, setCountsAsEmpty] = useState(true);
   const input = useRef<ComponentRef<typeof PlainInput>>(null);
   const isBeingEdited = editable && props.textBoxEditSave !== undefined;
-  const isInUse = isFocused || (inputTextState !== '' && inputTextState !== null);
+  const isInUse = isFocused || textBoxValue !== '';
 
   useEffect(() => {
     // "EDIT" leads straight into the text.
@@ -62,12 +60,12 @@ export function CustomTextBox(props: Props) {
   return (
     <Field
       label={labelText}
-      placeholder={labelText && placeholder}
+      placeholder={labelText && (placeholder ?? labelText)}
       hasValue={isInUse}
       height={textBoxHeight}
       ruleColor={isValid ? borderBottomColor : errorTextColor}
       ruleWidth={isFocused ? 2 : 1}
-      message={mandatoryTextBox && !isValid ? (countsAsEmpty ? emptyErrorText : errorText) : undefined}
+      message={mandatoryTextBox && !isValid ? (countsAsEmpty && !textBoxValue ? emptyErrorText : errorText) : undefined}
       messageColor={errorTextColor}
     >
       <TextInput

@@ -8,7 +8,11 @@ import type { DialogOptions } from '@/store/app';
 import { showDialogDispatch } from '@/store/app.dispatchers';
 import type { OwnBodies } from '@/store/dialogBody';
 import { dialogBoxList } from '@/store/dialogBoxList';
+import { openPdf } from '@/store/payment/openPdf';
 import { freshStore } from '@/testing/openScreen';
+
+jest.mock('@/store/payment/openPdf', () => ({ openPdf: jest.fn() }));
+afterEach(() => jest.mocked(openPdf).mockClear());
 
 function open(options: Partial<DialogOptions>) {
   const { store } = freshStore();
@@ -61,10 +65,9 @@ test.each<[string, Partial<OwnBodies['chargesV2']>, boolean]>([
   ['a plain address that only names the secure scheme', { URL: 'http://bills.example/https' }, false],
   ['the account of somebody else', { URL: 'https://bills.example/1.pdf', isNonOwner: true }, false],
 ])('a bill can be viewed or not: %s', (_name, bill, canView) => {
-  const onViewBill = jest.fn();
-  open({ body: { type: 'chargesV2', accountNo: '1', billDate: 'NA', onViewBill, ...bill } });
+  open({ body: { type: 'chargesV2', accountNo: '1', billDate: '2024-05-01', ...bill } });
   fireEvent.press(screen.getByRole('link', { name: 'VIEW PDF BILL' }));
-  expect(onViewBill).toHaveBeenCalledTimes(canView ? 1 : 0);
+  expect(jest.mocked(openPdf).mock.calls).toEqual(canView ? [[bill.URL, '01 May 2024']] : []);
 });
 
 test.each<[Partial<OwnBodies['purchase']>, string[]]>([

@@ -17,7 +17,7 @@ interface Props {
 
 /** A section that opens and closes under its title. */
 export function ExpandNCollapse({ title, expand = false, children, titleStyle, textSize = 'Description' }: Props) {
-  const { accent } = useTheme();
+  const { ink } = useTheme();
   const [isOpen, setIsOpen] = useState(expand);
   const toggle = () => {
     LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
@@ -30,10 +30,10 @@ export function ExpandNCollapse({ title, expand = false, children, titleStyle, t
         onPress={toggle}
         style={{ flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 44 }}
       >
-        <Text isBold type={{ textSize }} style={[{ flex: 1, color: accent }, titleStyle]}>
+        <Text isBold type={{ textSize }} style={[{ flex: 1, color: ink }, titleStyle]}>
           {title}
         </Text>
-        <Glyph name={isOpen ? 'fa:angle-up' : 'fa:angle-down'} size={22} color={accent} />
+        <Glyph name={isOpen ? 'fa:angle-up' : 'fa:angle-down'} size={22} color={ink} />
       </Touchable>
       {/* Hidden, not removed: what was typed or loaded inside is still there when it opens again. */}
       <View style={{ display: isOpen ? 'flex' : 'none' }}>{children}</View>

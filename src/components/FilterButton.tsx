@@ -11,17 +11,17 @@ const chip: ViewStyle = { borderWidth: 1, padding: 5, alignItems: 'center', just
 const small = { fontSize: dense(10, 12) };
 
 const looks = {
-  Active: ({ accent }) => ({
+  Active: ({ accent, ink }) => ({
     box: { ...chip, borderColor: accent, height: 30, width: '23%' },
-    label: { ...small, fontFamily: 'Roboto-Bold', color: accent },
+    label: { ...small, fontFamily: 'Roboto-Bold', color: ink },
   }),
   InActive: ({ colors: { textInputTextColor: color } }) => ({
     box: { ...chip, borderColor: color, height: 30, width: '23%' },
     label: { ...small, fontFamily: 'Lato-Bold', color },
   }),
-  Open: ({ accent }) => ({
+  Open: ({ accent, ink }) => ({
     box: { ...chip, borderColor: accent, marginHorizontal: 15, alignSelf: 'flex-start' },
-    label: { ...small, fontFamily: 'Roboto-Bold', color: accent },
+    label: { ...small, fontFamily: 'Roboto-Bold', color: ink },
   }),
 } satisfies Record<string, (theme: Theme) => { box: ViewStyle; label: TextStyle }>;
 

@@ -1,21 +1,14 @@
-import { type TextInputProps, View } from 'react-native';
+import { useState } from 'react';
+import type { TextInputProps } from 'react-native';
 
-import { Text } from '@/components/Text';
+import { type FieldName, FormField } from '@/components/FormField';
 import { TextInput } from '@/components/TextInput';
+import type { FormState } from '@/components/useForm';
 import { useTheme } from '@/components/useTheme';
 
-/** What a screen keeps of its form, by the names of the fields. */
-export interface FormState<Name extends string> {
-  values: Record<Name, string>;
-  errors: Partial<Record<Name, string>>;
-  /** The fields that the customer has been in. */
-  touched: Partial<Record<Name, boolean>>;
-  handleChange: (name: Name) => (text: string) => void;
-  handleBlur: (name: Name) => () => void;
-}
-
 interface Props<Name extends string>
-  extends Pick<TextInputProps, 'placeholder' | 'keyboardType' | 'multiline' | 'aria-label'> {
+  extends FieldName,
+    Pick<TextInputProps, 'placeholder' | 'keyboardType' | 'multiline' | 'maxLength'> {
   form: FormState<Name>;
   fieldName: NoInfer<Name>;
   /** Shown in place of what the form holds, and can't be edited. */
@@ -29,39 +22,39 @@ export function FormBoundTextBox<Name extends string>({
   fieldName,
   value,
   height = 40,
+  label,
+  isRequired,
   placeholder,
-  'aria-label': label = placeholder,
   ...rest
 }: Props<Name>) {
-  const { colors } = useTheme();
+  const { accent, colors, inks } = useTheme();
+  const [isFocused, setFocused] = useState(false);
   const error = form.touched[fieldName] && form.errors[fieldName];
+  const blur = () => {
+    setFocused(false);
+    form.handleBlur(fieldName)();
+  };
   return (
-    <View>
+    <FormField label={label} isRequired={isRequired} error={error}>
       <TextInput
         {...rest}
-        aria-label={label}
+        aria-label={label ?? placeholder}
         placeholder={placeholder}
-        placeholderTextColor="grey"
         value={value || form.values[fieldName]}
         editable={!value}
         onChangeText={form.handleChange(fieldName)}
-        onBlur={form.handleBlur(fieldName)}
+        onFocus={() => setFocused(true)}
+        onBlur={blur}
         style={{
           height,
           paddingHorizontal: 12,
           paddingVertical: 8,
-          borderWidth: 0.8,
+          borderWidth: 1,
           borderRadius: 5,
-          borderColor: error ? 'red' : colors.color7,
-          color: value ? colors.color2 : colors.color1,
+          borderColor: error ? inks.red : isFocused ? accent : colors.color7,
           backgroundColor: value ? colors.color8 : 'transparent',
         }}
       />
-      {error && (
-        <Text role="alert" type={{ textColor: 'red' }} style={{ marginTop: 4 }}>
-          {error}
-        </Text>
-      )}
-    </View>
+    </FormField>
   );
 }

@@ -1,6 +1,6 @@
 import { type ComponentProps, useState } from 'react';
 
-import { Caption, type HeaderLook, HeaderRow } from '@/components/HeaderRow';
+import { Caption, type HeaderLook, HeaderRow, headerButton } from '@/components/HeaderRow';
 import { Back, IconButton, Refresh } from '@/components/icons';
 import { SelectAccountTab } from '@/components/SelectAccountTab';
 import { Text } from '@/components/Text';
@@ -11,7 +11,7 @@ import { sharePdf } from '@/platform/sharePdf';
 
 type IconProps = Omit<ComponentProps<typeof IconButton>, 'glyphSize' | 'disc'>;
 
-const HeaderIcon = (props: IconProps) => <IconButton {...props} glyphSize={18} disc={35} />;
+const HeaderIcon = (props: IconProps) => <IconButton {...props} glyphSize={18} disc={headerButton} />;
 
 /** Shares a picture of the screen. Nothing is said when that fails, or when the customer closes the sheet. */
 function Share({ title }: { title: string }) {
@@ -64,8 +64,8 @@ export function Header({
   onPressRefresh,
   ...look
 }: Props) {
-  const { accent, strong, iconBackground, colors } = useTheme();
-  const own = { color: strong, discColor: iconBackground, onPress };
+  const { ink, iconBackground, colors } = useTheme();
+  const own = { discColor: iconBackground, onPress };
 
   return (
     <HeaderRow
@@ -79,38 +79,33 @@ export function Header({
         )
       }
       middle={onSelectAccount ? <SelectAccountTab /> : caption && <Caption>{caption}</Caption>}
-      actions={
-        <>
-          {onEdit && (
-            <Touchable
-              onPress={onEdit}
-              hitSlop={10}
-              style={{
-                height: 30,
-                minWidth: 60,
-                borderRadius: 15,
-                alignItems: 'center',
-                justifyContent: 'center',
-                backgroundColor: colors.headerButtonBg,
-              }}
-            >
-              <Text type={{ textSize: 'Description2' }} style={{ fontFamily: 'Lato-Bold', color: accent }}>
-                EDIT
-              </Text>
-            </Touchable>
-          )}
-          {onDelete && <HeaderIcon label="Delete" glyph="fa:trash" onPress={onDelete} />}
-          {onHome && <HeaderIcon label="Home" glyph="fa:home" onPress={onHome} />}
-          {homeIcon && <HeaderIcon label="Home" glyph="fa:home" {...own} />}
-          {onSearch && <HeaderIcon label="Search" glyph="fa:search" onPress={onSearch} />}
-          {onShare !== undefined && <Share title={String(onShare)} />}
-          {pressDeleteAll && (
-            <HeaderIcon label="Delete all" glyph="materialicons:delete-sweep" onPress={pressDeleteAll} />
-          )}
-          {onPressRefresh && <Refresh onPressRefresh={onPressRefresh} />}
-        </>
-      }
-    />
+    >
+      {onEdit && (
+        <Touchable
+          onPress={onEdit}
+          hitSlop={10}
+          style={{
+            height: 30,
+            minWidth: 60,
+            borderRadius: 15,
+            alignItems: 'center',
+            justifyContent: 'center',
+            backgroundColor: colors.headerButtonBg,
+          }}
+        >
+          <Text type={{ textSize: 'Description2' }} style={{ fontFamily: 'Lato-Bold', color: ink }}>
+            EDIT
+          </Text>
+        </Touchable>
+      )}
+      {onDelete && <HeaderIcon label="Delete" glyph="fa:trash" onPress={onDelete} />}
+      {onHome && <HeaderIcon label="Home" glyph="fa:home" onPress={onHome} />}
+      {homeIcon && <HeaderIcon label="Home" glyph="fa:home" {...own} />}
+      {onSearch && <HeaderIcon label="Search" glyph="fa:search" onPress={onSearch} />}
+      {onShare !== undefined && <Share title={String(onShare)} />}
+      {pressDeleteAll && <HeaderIcon label="Delete all" glyph="materialicons:delete-sweep" onPress={pressDeleteAll} />}
+      {onPressRefresh && <Refresh onPressRefresh={onPressRefresh} />}
+    </HeaderRow>
   );
 }
 

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { Children, type ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { useTopInset } from '@/components/Container';
@@ -7,6 +7,8 @@ import { useTheme } from '@/components/useTheme';
 
 /** Without the inset for the status bar. */
 export const headerHeight = 55;
+/** How wide an action is. */
+export const headerButton = 35;
 
 export interface HeaderLook {
   /** Casts a shadow on what follows, unless it is borderless. */
@@ -17,15 +19,20 @@ export interface HeaderLook {
 interface Props extends HeaderLook {
   left: ReactNode;
   middle: ReactNode;
-  actions?: ReactNode;
+  /** The actions at the right. */
+  children?: ReactNode;
   style?: StyleProp<ViewStyle>;
 }
 
+const GAP = 10;
+
 /** Both sides take the same width, so that the middle stays in the middle whatever they hold. */
-export function HeaderRow({ left, middle, actions, isSolid, isBorderless, style }: Props) {
+export function HeaderRow({ left, middle, children, isSolid, isBorderless, style }: Props) {
   const { colors } = useTheme();
   const paddingTop = useTopInset();
-  const side = { flexGrow: 1, flexBasis: 35, flexDirection: 'row', alignItems: 'center', gap: 10 } as const;
+  const actions = Children.toArray(children).length;
+  const minWidth = Math.max(1, actions) * (headerButton + GAP) - GAP;
+  const side = { flexGrow: 1, flexBasis: 0, minWidth, flexDirection: 'row', alignItems: 'center', gap: GAP } as const;
   return (
     <View
       style={[
@@ -39,11 +46,11 @@ export function HeaderRow({ left, middle, actions, isSolid, isBorderless, style 
       ]}
     >
       <View
-        style={{ height: headerHeight, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 15, gap: 10 }}
+        style={{ height: headerHeight, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 15, gap: GAP }}
       >
         <View style={side}>{left}</View>
         {middle}
-        <View style={[side, { justifyContent: 'flex-end' }]}>{actions}</View>
+        <View style={[side, { justifyContent: 'flex-end' }]}>{children}</View>
       </View>
     </View>
   );

@@ -1,20 +1,22 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/Text';
 
 interface Props {
   label: string;
+  /** The value stands at the other end of the line. */
+  isRow?: boolean;
   /** A text, or whatever stands in its place. */
   children: ReactNode;
 }
 
-/** One thing that is known, under its name. */
-export const LabelValue = ({ label, children }: Props) => (
-  <View style={{ flexShrink: 1, gap: 2 }}>
-    <Text type={{ textSize: 'Description2', textColor: 'grey' }}>{label}</Text>
+/** One thing that is known, by its name. */
+export const LabelValue = ({ label, isRow, children }: Props) => (
+  <View style={isRow ? styles.row : styles.column}>
+    <Text type={{ textSize: isRow ? 'Description' : 'Description2', textColor: 'grey' }}>{label}</Text>
     {typeof children === 'string' ? (
-      <Text isBold type={{ textSize: 'SubHeadline' }}>
+      <Text isBold type={{ textSize: isRow ? 'Description' : 'SubHeadline' }} style={isRow && styles.end}>
         {children}
       </Text>
     ) : (
@@ -22,3 +24,9 @@ export const LabelValue = ({ label, children }: Props) => (
     )}
   </View>
 );
+
+const styles = StyleSheet.create({
+  column: { flexShrink: 1, gap: 2 },
+  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
+  end: { flexShrink: 1, textAlign: 'right' },
+});

@@ -27,7 +27,7 @@ function open(title: string, target: Target): void {
 
 /** A row that opens a page or a document. */
 export function Line({ icon, title, ...target }: Props) {
-  const { colors, accent } = useTheme();
+  const { colors, iconColor } = useTheme();
   return (
     <Touchable
       role="link"
@@ -39,7 +39,7 @@ export function Line({ icon, title, ...target }: Props) {
       <Text type={{ textSize: 'Description' }} style={{ flex: 1 }}>
         {title}
       </Text>
-      <Glyph name="fa:angle-right" size={24} color={accent} />
+      <Glyph name="fa:angle-right" size={24} color={iconColor} />
     </Touchable>
   );
 }

@@ -30,7 +30,7 @@ export function notificationSteps(
 }
 
 export function NotificationSteps({ isEnabled }: { isEnabled: boolean }) {
-  const { accent } = useTheme();
+  const { iconColor } = useTheme();
   return (
     <View style={{ alignSelf: 'center', gap: 12, paddingVertical: 16 }}>
       <Text isBold type={{ textSize: 'Heading' }}>
@@ -40,7 +40,7 @@ export function NotificationSteps({ isEnabled }: { isEnabled: boolean }) {
         <View key={text} style={{ flexDirection: 'row', alignItems: 'center', gap: 10 }}>
           <Text type={{ textSize: 'Heading' }}>{index + 1}.</Text>
           <View style={{ width: 32, alignItems: 'center' }}>
-            <Glyph name={picture} size={26} color={accent} />
+            <Glyph name={picture} size={26} color={iconColor} />
           </View>
           <Text type={{ textSize: 'Heading' }}>{text}</Text>
         </View>

@@ -1,17 +1,16 @@
-import { useRef, useState } from 'react';
-import { ScrollView, type TextStyle, type ViewStyle } from 'react-native';
+import { type ReactNode, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { Field } from '@/components/Field';
 import { Glyph } from '@/components/Glyph';
 import { Sheet } from '@/components/Sheet';
 import { Text } from '@/components/Text';
 import { Touchable } from '@/components/Touchable';
 import { useTheme } from '@/components/useTheme';
-import { appMetrics } from '@/platform/appMetrics';
 
 export interface Choice<Value> {
   label: string;
   value: Value;
-  color?: string;
 }
 
 interface Props<Value> {
@@ -26,10 +25,9 @@ interface Props<Value> {
   'aria-label'?: string;
 }
 
-interface Look {
-  box: ViewStyle;
-  textColor: string;
-  iconColor: string;
+interface SelectProps<Value> extends Props<Value> {
+  /** Draws the field around the choice that stands. */
+  children: (value: ReactNode, isChosen: boolean) => ReactNode;
 }
 
 function Select<Value>({
@@ -39,13 +37,13 @@ function Select<Value>({
   onValueChange,
   disabled,
   'aria-label': name = placeholder?.label,
-  box,
-  textColor,
-  iconColor,
-}: Props<Value> & Look) {
+  children,
+}: SelectProps<Value>) {
+  const { iconColor, inks, colors } = useTheme();
   const [isOpen, setOpen] = useState(false);
   const choices = placeholder ? [placeholder, ...data] : data;
   const chosen = choices.find(({ value }) => value === selectedValue) ?? choices[0];
+  const isChosen = chosen !== undefined && chosen !== placeholder;
 
   return (
     <>
@@ -56,12 +54,23 @@ function Select<Value>({
         aria-expanded={isOpen}
         disabled={disabled}
         onPress={() => setOpen(true)}
-        style={[{ flexDirection: 'row', alignItems: 'center', gap: 8 }, box]}
       >
-        <Text numberOfLines={1} style={[valueText, { color: chosen?.color ?? textColor }]}>
-          {chosen?.label}
-        </Text>
-        <Glyph name="feather:chevron-down" size={18} color={iconColor} />
+        {children(
+          <View style={styles.value}>
+            <Text
+              numberOfLines={1}
+              style={[
+                styles.text,
+                !isChosen && { fontFamily: 'Lato-Regular' },
+                { color: isChosen && !disabled ? colors.color5 : inks.grey },
+              ]}
+            >
+              {chosen?.label}
+            </Text>
+            <Glyph name="feather:chevron-down" size={18} color={disabled ? inks.grey : iconColor} />
+          </View>,
+          isChosen,
+        )}
       </Touchable>
       {isOpen && (
         <Sheet title={name} onClose={() => setOpen(false)}>
@@ -87,7 +96,7 @@ interface ChoicesProps<Value> {
 
 /** The list opens where the present choice stands. */
 function Choices<Value>({ choices, chosen, onChoose }: ChoicesProps<Value>) {
-  const { accent, colors } = useTheme();
+  const { ink, colors } = useTheme();
   const list = useRef<ScrollView>(null);
   return (
     <ScrollView ref={list} role="radiogroup">
@@ -102,12 +111,12 @@ function Choices<Value>({ choices, chosen, onChoose }: ChoicesProps<Value>) {
             onLayout={({ nativeEvent: { layout } }) =>
               isChosen && list.current?.scrollTo({ y: layout.y - 2 * layout.height, animated: false })
             }
-            style={[row, { borderTopColor: colors.horizontalLineColor2 }]}
+            style={[styles.choice, { borderTopColor: colors.horizontalLineColor2 }]}
           >
-            <Text numberOfLines={5} style={[valueText, { color: isChosen ? accent : (choice.color ?? colors.color5) }]}>
+            <Text numberOfLines={5} style={[styles.text, { color: isChosen ? ink : colors.color5 }]}>
               {choice.label}
             </Text>
-            {isChosen && <Glyph name="feather:check" size={18} color={accent} />}
+            {isChosen && <Glyph name="feather:check" size={18} color={ink} />}
           </Touchable>
         );
       })}
@@ -115,57 +124,42 @@ function Choices<Value>({ choices, chosen, onChoose }: ChoicesProps<Value>) {
   );
 }
 
-const valueText: TextStyle = { flex: 1, fontFamily: 'Lato-Bold', fontSize: 14 };
-const row: ViewStyle = {
-  flexDirection: 'row',
-  alignItems: 'center',
-  gap: 8,
-  minHeight: 50,
-  paddingHorizontal: 20,
-  paddingVertical: 12,
-  borderTopWidth: 1,
-};
+const RULE = '#C4C4C4';
 
-interface UnderlinedProps<Value> extends Props<Value> {
-  textColor?: string;
-  borderBottomColor?: string;
-  iconColor?: string;
-}
-
-/** A choice from a list, on a rule. */
-export function PickerComponent<Value>({
-  textColor,
-  borderBottomColor = '#c4c4c4',
-  iconColor,
+/** A choice from a list, on a rule. Its label stands above it like that of a text box. */
+export const PickerComponent = <Value,>({
+  labelText,
+  'aria-label': name = labelText,
   ...rest
-}: UnderlinedProps<Value>) {
-  const { accent, colors } = useTheme();
-  return (
-    <Select
-      {...rest}
-      box={{ height: appMetrics.isIos ? 30 : 40, borderBottomWidth: 1, borderBottomColor }}
-      textColor={textColor ?? colors.color5}
-      iconColor={iconColor ?? accent}
-    />
-  );
+}: Props<Value> & { labelText?: string }) => (
+  <Select {...rest} aria-label={name}>
+    {(value, isChosen) => (
+      <Field label={labelText} hasValue={isChosen} ruleColor={RULE}>
+        <View style={styles.underLabel}>{value}</View>
+      </Field>
+    )}
+  </Select>
+);
+
+/** A choice in a frame. */
+export function PickerRectangle<Value>(props: Props<Value>) {
+  const { colors } = useTheme();
+  const ground = props.disabled && { backgroundColor: colors.color8 };
+  return <Select {...props}>{(value) => <View style={[styles.frame, ground]}>{value}</View>}</Select>;
 }
 
-/** The same in a frame. */
-export function PickerRectangle<Value>(props: Props<Value>) {
-  const { accent, colors } = useTheme();
-  return (
-    <Select
-      {...props}
-      box={{
-        height: 40,
-        paddingHorizontal: 12,
-        borderWidth: 1,
-        borderColor: '#c4c4c4',
-        borderRadius: 5,
-        backgroundColor: props.disabled ? colors.color8 : 'transparent',
-      }}
-      textColor={colors.color2}
-      iconColor={props.disabled ? colors.color2 : accent}
-    />
-  );
-}
+const styles = StyleSheet.create({
+  value: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  text: { flex: 1, fontFamily: 'Lato-Bold', fontSize: 14 },
+  underLabel: { flex: 1, alignSelf: 'stretch', paddingTop: 14 },
+  frame: { height: 40, paddingHorizontal: 12, borderWidth: 1, borderColor: RULE, borderRadius: 5 },
+  choice: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    minHeight: 50,
+    paddingHorizontal: 20,
+    paddingVertical: 12,
+    borderTopWidth: 1,
+  },
+});

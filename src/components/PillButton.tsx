@@ -1,8 +1,8 @@
 import { Spinkit } from '@/components/Spinkit';
 import { Text } from '@/components/Text';
 import { Touchable } from '@/components/Touchable';
-import { commonStyles } from '@/components/textStyles';
 import { useTheme } from '@/components/useTheme';
+import { dense } from '@/platform/appMetrics';
 
 interface Props {
   buttonText: string;
@@ -45,7 +45,11 @@ export function PillButton({
       {isLoading ? (
         <Spinkit size={25} color="white" />
       ) : (
-        <Text style={[commonStyles.clickHeading, { color: disabled ? '#FFFFFF' : buttonTextColor }]}>{buttonText}</Text>
+        <Text
+          style={{ fontFamily: 'Lato-Bold', fontSize: dense(12, 14), color: disabled ? '#FFFFFF' : buttonTextColor }}
+        >
+          {buttonText}
+        </Text>
       )}
     </Touchable>
   );

@@ -68,7 +68,7 @@ export function PinList<Item>({ items, toCard, pinned, othersTitle, onReorder, s
 
 /** Screen readers can't drag: they offer its place at the top as an action of the card. */
 function Card({ picture, title, subtitle, onPin }: PinCard & { onPin: () => void }) {
-  const { accent, colors } = useTheme();
+  const { iconColor, colors } = useTheme();
   return (
     <View
       accessible
@@ -85,7 +85,7 @@ function Card({ picture, title, subtitle, onPin }: PinCard & { onPin: () => void
       }}
     >
       <View style={{ width: 40, alignItems: 'center' }}>
-        {picture && <Glyph name={picture} size={26} color={accent} />}
+        {picture && <Glyph name={picture} size={26} color={iconColor} />}
       </View>
       <View style={{ flex: 1 }}>
         <Text isBold type={{ textSize: 'Description' }} numberOfLines={1}>
@@ -97,7 +97,7 @@ function Card({ picture, title, subtitle, onPin }: PinCard & { onPin: () => void
           </Text>
         )}
       </View>
-      <Glyph name="octicons:three-bars" size={25} color={accent} />
+      <Glyph name="octicons:three-bars" size={25} color={iconColor} />
     </View>
   );
 }

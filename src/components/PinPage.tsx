@@ -5,6 +5,7 @@ import { Container } from '@/components/Container';
 import { Header } from '@/components/Header';
 import { LoadingActivityIndicator } from '@/components/LoadingActivityIndicator';
 import { type PinCard, PinList } from '@/components/PinList';
+import { ContentTitle } from '@/components/separators';
 import { Text } from '@/components/Text';
 import { useTheme } from '@/components/useTheme';
 import { goBack } from '@/navigation/routes';
@@ -58,12 +59,7 @@ export function PinPage<Item>(page: Props<Item>) {
     <Container backgroundColor={colors.backgroundColor1}>
       <Header isSolid onPress={leave} />
       <Animated.ScrollView ref={scroll} contentContainerStyle={{ flexGrow: 1, padding: 20, gap: 12 }}>
-        <Text role="heading" isBold type={{ textSize: 'Headline' }}>
-          {page.title}
-        </Text>
-        <Text type={{ textSize: 'Description', textColor: 'grey' }} style={{ lineHeight: 20 }}>
-          {page.description}
-        </Text>
+        <ContentTitle text={page.title} description={page.description} />
         {isBusy ? (
           <LoadingActivityIndicator />
         ) : (

@@ -17,7 +17,7 @@ interface Props {
 }
 
 export function RadioButton({ isSelected = false, size = 22, onPress, shouldDisable = false, dot, label }: Props) {
-  const { accent } = useTheme();
+  const { accent, iconColor } = useTheme();
   const isMarked = isSelected && !shouldDisable;
   const across = size + (onPress ? 3.5 : 5);
   const frame = {
@@ -25,13 +25,13 @@ export function RadioButton({ isSelected = false, size = 22, onPress, shouldDisa
     height: across,
     borderRadius: across / 2,
     borderWidth: 1.5,
-    borderColor: shouldDisable ? 'gray' : accent,
+    borderColor: shouldDisable ? 'gray' : iconColor,
     backgroundColor: shouldDisable ? 'lightgrey' : isSelected && !dot ? accent : 'transparent',
     alignItems: 'center',
     justifyContent: 'center',
   } as const;
   const mark = dot ? (
-    <Glyph name="materialicons:fiber-manual-record" size={size - 4} color={accent} />
+    <Glyph name="materialicons:fiber-manual-record" size={size - 4} color={iconColor} />
   ) : (
     <Glyph name="fa:check" size={15} color="white" />
   );

@@ -7,7 +7,7 @@ import { useAppSelector } from '@/store/store';
 
 /** Names the account whose e-bill is shown, and opens the choice of another one. */
 export function SelectAccountTab() {
-  const { accent } = useTheme();
+  const { accent, iconColor } = useTheme();
   const account = useAppSelector((state) => state.persist.cacheState.accounts.list_of_accounts[0]);
   if (!account) return null;
   return (
@@ -30,7 +30,7 @@ export function SelectAccountTab() {
       <Text type={{ textSize: 'Reference' }} numberOfLines={2} style={{ flexShrink: 1 }}>
         {`${account.AccountLabel}  | ${account.AccountNumber}`}
       </Text>
-      <Glyph name="feather:chevron-down" size={20} color={accent} />
+      <Glyph name="feather:chevron-down" size={20} color={iconColor} />
     </Touchable>
   );
 }

@@ -14,7 +14,7 @@ interface Props {
 
 /** The loading indicator: five bars in a wave, in the customer's accent unless told otherwise. */
 export function Spinkit({ isVisible = true, size = 40, color }: Props) {
-  const { accent } = useTheme();
+  const { iconColor } = useTheme();
   const wave = useRef(new Animated.Value(0)).current;
 
   useEffect(() => {
@@ -42,7 +42,7 @@ export function Spinkit({ isVisible = true, size = 40, color }: Props) {
         return (
           <Animated.View
             key={bar}
-            style={{ width: size / 8, backgroundColor: color ?? accent, transform: [{ scaleY }] }}
+            style={{ width: size / 8, backgroundColor: color ?? iconColor, transform: [{ scaleY }] }}
           />
         );
       })}

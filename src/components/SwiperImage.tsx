@@ -1,12 +1,12 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { useEffect, useRef, useState } from 'react';
-import { Platform, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
 
+import { CustomCarousel } from '@/components/CustomCarousel';
 import { Glyph, type GlyphName } from '@/components/Glyph';
 import { dense } from '@/platform/appMetrics';
 import { logEvent } from '@/store/analytics/firebase.requests';
 
-const STEP_MS = 4000;
 const ORANGE = '#eb7239';
 
 interface Slide {
@@ -76,50 +76,26 @@ function Picture({ glyphs: [main, ...around], width }: Pick<Slide, 'glyphs'> & {
 export function SwiperImage() {
   const [{ width, height }, setSize] = useState({ width: 0, height: 0 });
   const [current, setCurrent] = useState(0);
-  const [swipes, setSwipes] = useState(0);
-  const pages = useRef<ScrollView>(null);
-  const isSwiping = useRef(false);
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a swipe starts the wait anew
-  useEffect(() => {
-    if (!width || current === slides.length - 1) return;
-    const timer = setTimeout(() => pages.current?.scrollTo({ x: (current + 1) * width, animated: true }), STEP_MS);
-    return () => clearTimeout(timer);
-  }, [current, width, swipes]);
-
-  const swipe = () => {
-    if (isSwiping.current) return;
-    isSwiping.current = true;
-    setSwipes((count) => count + 1);
-    logEvent('MP12');
-  };
-
   return (
     <View style={{ flex: 1 }} onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}>
-      <ScrollView
-        ref={pages}
-        horizontal
-        pagingEnabled
-        showsHorizontalScrollIndicator={false}
-        scrollEventThrottle={16}
-        onScroll={({ nativeEvent }) => setCurrent(Math.round(nativeEvent.contentOffset.x / width))}
-        onTouchStart={() => {
-          isSwiping.current = false;
-        }}
-        onScrollBeginDrag={swipe}
-        // Browsers do not tell where a drag begins.
-        onTouchMove={Platform.OS === 'web' ? swipe : undefined}
-      >
-        {slides.map(({ caption, description, glyphs }) => (
-          <LinearGradient key={caption} colors={['#1C2237', '#143E8C']} style={{ width, height, overflow: 'hidden' }}>
+      <CustomCarousel
+        payload={slides}
+        initialView={0}
+        widthSize={width}
+        isEndless={false}
+        isPaginationDot={false}
+        doOnSwipeIndex={setCurrent}
+        onSwipe={() => logEvent('MP12')}
+        renderCard={({ caption, description, glyphs }) => (
+          <LinearGradient colors={['#1C2237', '#143E8C']} style={{ height, overflow: 'hidden' }}>
             <Picture glyphs={glyphs} width={width} />
             <Text role="heading" style={[styles.text, styles.caption]}>
               {caption}
             </Text>
             <Text style={[styles.text, styles.description]}>{description}</Text>
           </LinearGradient>
-        ))}
-      </ScrollView>
+        )}
+      />
       <View aria-hidden style={styles.dots}>
         {slides.map(({ caption }, index) => (
           <View key={caption} style={[styles.dot, index === current && { backgroundColor: ORANGE }]} />

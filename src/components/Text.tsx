@@ -22,14 +22,13 @@ const sizes = {
 };
 
 const textColors = {
-  grey: ({ colors }: Theme) => colors.color2,
-  orange: ({ colors }: Theme) => colors.color3,
-  blue: ({ colors }: Theme) => colors.color4,
+  grey: ({ inks }: Theme) => inks.grey,
+  lightGrey: ({ inks }: Theme) => inks.lightGrey,
   darkGrey: ({ colors }: Theme) => colors.color5,
-  userTypeColor: ({ strong }: Theme) => strong,
-  userTypeMainColor: ({ accent }: Theme) => accent,
-  lightGrey: () => '#A8A8A8',
-  red: () => 'red',
+  orange: ({ inks }: Theme) => inks.orange,
+  blue: ({ inks }: Theme) => inks.blue,
+  red: ({ inks }: Theme) => inks.red,
+  userTypeColor: ({ ink }: Theme) => ink,
   white: () => 'white',
   black: () => 'black',
 };

@@ -5,9 +5,11 @@ import { useTheme } from '@/components/useTheme';
 
 export function TextInput({ editable = true, style, ...rest }: ComponentPropsWithRef<typeof PlainInput>) {
   const { colors } = useTheme();
-  const own = editable
-    ? { color: colors.textInputTextEditColor, fontFamily: 'Lato-Bold' }
-    : { color: colors.textInputTextColor, fontFamily: 'Lato-Regular' };
+  const own = {
+    color: editable ? colors.textInputTextEditColor : colors.textInputTextColor,
+    // What was typed is bold; what asks for it is not.
+    fontFamily: editable && rest.value ? 'Lato-Bold' : 'Lato-Regular',
+  };
   return (
     <PlainInput placeholderTextColor={colors.placeholderTextColor} {...rest} editable={editable} style={[own, style]} />
   );

@@ -14,7 +14,7 @@ interface Props {
 
 /** A link on a line of its own. */
 export function TextLink({ children, color, disabled, ...link }: Props) {
-  const { strong } = useTheme();
+  const { ink, inks } = useTheme();
   return (
     <Touchable role="link" {...link} disabled={disabled} hitSlop={6} style={{ padding: 8 }}>
       <Text
@@ -22,7 +22,7 @@ export function TextLink({ children, color, disabled, ...link }: Props) {
           fontFamily: 'Lato-Bold',
           fontSize: dense(12, 14),
           textAlign: 'center',
-          color: disabled ? '#777777' : (color ?? strong),
+          color: disabled ? inks.grey : (color ?? ink),
         }}
       >
         {children}

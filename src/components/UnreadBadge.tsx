@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import { Text } from '@/components/Text';
+import { inks } from '@/config/colors';
 import { useAppSelector } from '@/store/store';
 import { unreadMessages } from '@/store/unreadMessages';
 
@@ -18,7 +19,7 @@ export function UnreadBadge() {
         borderRadius: 10,
         alignItems: 'center',
         justifyContent: 'center',
-        backgroundColor: 'red',
+        backgroundColor: inks.light.red,
       }}
     >
       <Text isBold type={{ textSize: 'Reference', textColor: 'white' }}>

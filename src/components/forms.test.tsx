@@ -12,9 +12,7 @@ const show = (children: ReactNode) => render(<Provider store={freshStore().store
 
 function Box(props: ComponentProps<typeof CustomTextBox>) {
   const [text, setText] = useState('');
-  return (
-    <CustomTextBox labelText="EMAIL" textBoxValue={text} inputTextState={text} onChangeText={setText} {...props} />
-  );
+  return <CustomTextBox labelText="EMAIL" textBoxValue={text} onChangeText={setText} {...props} />;
 }
 
 test('an invalid text box says that it is empty until the customer has been in it, and when they empty it again', () => {

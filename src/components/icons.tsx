@@ -6,27 +6,24 @@ import { useTheme } from '@/components/useTheme';
 import { goBack } from '@/navigation/routes';
 import { dense } from '@/platform/appMetrics';
 
-const ORANGE = '#FF6600';
-
-interface IconProps {
+interface ArrowProps {
   size?: number;
   color?: string;
   style?: StyleProp<TextStyle>;
 }
 
-export const ArrowLeft = ({ size = 30, color = ORANGE, style }: IconProps) => (
-  <Glyph name="fa:arrow-left" size={size} color={color} style={[{ alignSelf: 'center' }, style]} />
-);
-
-export const ArrowRight = ({ size = dense(25, 30), color = '#ffffff', style }: IconProps) => (
+/** White, for the filled ground that most of them stand on. */
+export const ArrowRight = ({ size = dense(25, 30), color = '#FFFFFF', style }: ArrowProps) => (
   <Glyph name="fa:angle-right" size={size} color={color} style={style} />
 );
 
-export const RightArrow = ({ isEnable, style }: { isEnable?: boolean; style?: StyleProp<TextStyle> }) => (
-  <ArrowRight size={dense(15, 17)} color={isEnable ? ORANGE : '#FFFFFF'} style={[{ marginLeft: 0 }, style]} />
-);
+/** Ends a row that leads somewhere. */
+export function RightArrow({ isEnable }: { isEnable?: boolean }) {
+  const { iconColor, inks } = useTheme();
+  return <ArrowRight size={dense(15, 17)} color={isEnable ? iconColor : inks.lightGrey} />;
+}
 
-interface DiscProps {
+interface IconButtonProps {
   label: string;
   glyph: GlyphName;
   glyphSize: number;
@@ -34,24 +31,13 @@ interface DiscProps {
   /** Across; without it there is no disc behind the glyph. */
   disc?: number;
   discColor?: string;
-  opacity?: number;
   disabled?: boolean;
   onPress?: () => void;
 }
 
 /** A glyph on a disc that can be pressed. Its touch zone is larger than it looks. */
-export function IconButton({
-  label,
-  glyph,
-  glyphSize,
-  color = ORANGE,
-  disc,
-  discColor,
-  opacity = 1,
-  disabled,
-  onPress,
-}: DiscProps) {
-  const { colors } = useTheme();
+export function IconButton({ label, glyph, glyphSize, color, disc, discColor, disabled, onPress }: IconButtonProps) {
+  const { colors, iconColor } = useTheme();
   const shape = disc !== undefined && {
     width: disc,
     height: disc,
@@ -64,51 +50,24 @@ export function IconButton({
       disabled={disabled}
       hitSlop={10}
       onPress={onPress}
-      style={[{ alignItems: 'center', justifyContent: 'center', opacity }, shape]}
+      style={[{ alignItems: 'center', justifyContent: 'center' }, shape]}
     >
-      <Glyph name={glyph} size={glyphSize} color={color} />
+      <Glyph name={glyph} size={glyphSize} color={color ?? iconColor} />
     </Touchable>
   );
 }
 
-interface CloseProps {
-  color?: string;
-  hasCircle?: boolean;
-  circleColor?: string;
-  opacityNumber?: number;
+interface ButtonProps {
   disabled?: boolean;
   onPress?: () => void;
 }
 
-export const Close = ({
-  color,
-  hasCircle = true,
-  circleColor,
-  opacityNumber,
-  disabled,
-  onPress = goBack,
-}: CloseProps) => (
-  <IconButton
-    label="Close"
-    glyph="fa:times"
-    glyphSize={25}
-    color={color}
-    disc={hasCircle ? 30 : undefined}
-    discColor={circleColor}
-    opacity={opacityNumber}
-    disabled={disabled}
-    onPress={onPress}
-  />
+export const Close = ({ disabled, onPress = goBack }: ButtonProps) => (
+  <IconButton label="Close" glyph="fa:times" glyphSize={20} disc={30} disabled={disabled} onPress={onPress} />
 );
 
-export const Back = ({ hasCircle = true, onPress = goBack }: { hasCircle?: boolean; onPress?: () => void }) => (
-  <IconButton
-    label="Back"
-    glyph="fa:arrow-left"
-    glyphSize={hasCircle ? 18 : 30}
-    disc={hasCircle ? 30 : undefined}
-    onPress={onPress}
-  />
+export const Back = ({ onPress = goBack }: ButtonProps) => (
+  <IconButton label="Back" glyph="fa:arrow-left" glyphSize={18} disc={30} onPress={onPress} />
 );
 
 export const Refresh = ({ onPressRefresh }: { onPressRefresh?: () => void }) => (

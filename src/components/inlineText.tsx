@@ -11,8 +11,8 @@ export const Bold = ({ style, ...rest }: TextProps) => (
 
 /** Words of a text that can be pressed. */
 export function Link({ style, ...rest }: TextProps) {
-  const { strong } = useTheme();
-  return <Bold role="link" {...rest} style={[{ color: strong }, style]} />;
+  const { ink } = useTheme();
+  return <Bold role="link" {...rest} style={[{ color: ink }, style]} />;
 }
 
 /** What a table or a request has to say, with its links; stands inside a text. */

@@ -75,7 +75,10 @@ test.each<[string, ListProps, RegExp | string]>([
   expect(screen.getByText(text)).toBeTruthy();
 });
 
-test('a carousel moves on by itself, and from the last card to the first', () => {
+test.each([
+  [true, [[2], [0]]],
+  [false, [[2]]],
+])('a carousel moves on by itself, without an end: %p', (isEndless, places) => {
   jest.useFakeTimers();
   const rested = jest.fn();
   render(
@@ -85,13 +88,14 @@ test('a carousel moves on by itself, and from the last card to the first', () =>
         renderCard={(item) => <Text>{item}</Text>}
         initialView={1}
         widthSize={300}
+        isEndless={isEndless}
         doOnSwipeIndex={rested}
       />
     </Provider>,
   );
   act(() => jest.advanceTimersByTime(4_500));
   act(() => jest.advanceTimersByTime(4_500));
-  expect(rested.mock.calls).toEqual([[2], [0]]);
+  expect(rested.mock.calls).toEqual(places);
   jest.useRealTimers();
 });
 

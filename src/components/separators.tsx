@@ -3,7 +3,6 @@ import { Text } from '@/components/Text';
 import { Touchable } from '@/components/Touchable';
 import { useTheme } from '@/components/useTheme';
 import { View } from '@/components/View';
-import { dense } from '@/platform/appMetrics';
 
 // What parts the sections of a page, and names them.
 
@@ -21,10 +20,18 @@ export const TitleSection = ({ name, color }: TitleProps) => (
   </View>
 );
 
-export const ContentTitle = ({ text }: { text: string }) => (
-  <Text role="heading" isBold type={{ textColor: 'darkGrey' }} style={{ fontSize: dense(18, 20) }}>
-    {text}
-  </Text>
+/** Begins a page: what it is, and what there is to know of it. */
+export const ContentTitle = ({ text, description }: { text: string; description?: string }) => (
+  <View style={{ gap: 4 }}>
+    <Text role="heading" isBold type={{ textSize: 'Headline', textColor: 'darkGrey' }}>
+      {text}
+    </Text>
+    {description && (
+      <Text type={{ textSize: 'Description', textColor: 'grey' }} style={{ lineHeight: 20 }}>
+        {description}
+      </Text>
+    )}
+  </View>
 );
 
 export const SubTitleSeparator = ({ header }: { header: string }) => (
@@ -48,7 +55,7 @@ export const NormalSeparator = ({ header, subHeader, onEdit }: NormalSeparatorPr
       </Text>
       {onEdit && (
         <Touchable aria-label={`Edit ${header}`} hitSlop={14} onPress={onEdit}>
-          <Text isBold type={{ textSize: 'Description', textColor: 'userTypeMainColor' }}>
+          <Text isBold type={{ textSize: 'Description', textColor: 'userTypeColor' }}>
             Edit
           </Text>
         </Touchable>

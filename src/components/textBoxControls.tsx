@@ -1,4 +1,4 @@
-import { type ComponentProps, Fragment, type ReactNode } from 'react';
+import { Fragment, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { CountDown } from '@/components/CountDown';
@@ -11,8 +11,6 @@ import { useTheme } from '@/components/useTheme';
 import { navigate, type PlainRoute } from '@/navigation/routes';
 import { dense } from '@/platform/appMetrics';
 import { dialogBoxList } from '@/store/dialogBoxList';
-
-const ORANGE = '#FF6600';
 
 /** What can stand at the right end of a text box. */
 export interface TextBoxControls {
@@ -45,6 +43,7 @@ export interface TextBoxControls {
 }
 
 interface Box extends TextBoxControls {
+  labelText?: string;
   editable: boolean;
   isValid: boolean;
   /** The box has the focus or holds a text. */
@@ -53,40 +52,35 @@ interface Box extends TextBoxControls {
 
 interface ActionProps {
   label: string;
-  color?: string;
+  /** The field that it is for: there may be several of them on a screen. */
+  field?: string;
   size?: number;
   isBold?: boolean;
+  isFaint?: boolean;
   isLoading?: boolean;
   disabled?: boolean;
   onPress?: () => void;
 }
 
-const Action = ({ label, color = ORANGE, size = 12, isBold, isLoading, disabled, onPress }: ActionProps) => (
-  <Touchable aria-label={label} disabled={disabled} hitSlop={10} onPress={onPress} style={{ paddingVertical: 8 }}>
-    {isLoading ? (
-      <Spinkit size={12} />
-    ) : (
-      <Text style={{ fontFamily: isBold ? 'Lato-Bold' : 'Lato-Regular', fontSize: size, color }}>{label}</Text>
-    )}
-  </Touchable>
-);
-
-function EditSave({ editable, isValid, saveButtonAlwaysEnabled, textBoxEditSave }: Box) {
-  const isRefused = editable && !isValid && !saveButtonAlwaysEnabled;
+function Action({ label, field = '', size = 12, isBold, isFaint, isLoading, disabled, onPress }: ActionProps) {
+  const { ink, inks } = useTheme();
+  const color = isFaint || disabled ? inks.grey : ink;
   return (
-    <Action
-      isBold
-      label={editable ? 'SAVE' : 'EDIT'}
-      color={isRefused ? '#888888' : ORANGE}
-      disabled={isRefused}
-      onPress={textBoxEditSave}
-    />
+    <Touchable
+      aria-label={`${label} ${field}`.trim()}
+      disabled={disabled}
+      hitSlop={10}
+      onPress={onPress}
+      style={{ paddingVertical: 8 }}
+    >
+      {isLoading ? (
+        <Spinkit size={12} />
+      ) : (
+        <Text style={{ fontFamily: isBold ? 'Lato-Bold' : 'Lato-Regular', fontSize: size, color }}>{label}</Text>
+      )}
+    </Touchable>
   );
 }
-
-const AccentIcon = (props: Omit<ComponentProps<typeof IconButton>, 'color'>) => (
-  <IconButton {...props} color={useTheme().accent} />
-);
 
 const explain = (messageBody: string) => dialogBoxList('TEXTBOX_INFO', null, { messageBody });
 
@@ -94,37 +88,32 @@ const explain = (messageBody: string) => dialogBoxList('TEXTBOX_INFO', null, { m
 const controls: Record<string, (box: Box) => ReactNode> = {
   searchLink: ({ refresh, isInUse }) =>
     refresh && isInUse && <Action label="Search" size={dense(12, 14)} onPress={refresh} />,
-  redirect: ({ redirectScreen }) =>
-    redirectScreen && <Action isBold label="EDIT" onPress={() => navigate(redirectScreen)} />,
-  editSave: (box) => box.textBoxEditSave && <EditSave {...box} />,
+  redirect: ({ redirectScreen, labelText }) =>
+    redirectScreen && <Action isBold label="EDIT" field={labelText} onPress={() => navigate(redirectScreen)} />,
+  editSave: ({ textBoxEditSave, saveButtonAlwaysEnabled, editable, isValid, labelText }) =>
+    textBoxEditSave && (
+      <Action
+        isBold
+        label={editable ? 'SAVE' : 'EDIT'}
+        field={labelText}
+        disabled={editable && !isValid && !saveButtonAlwaysEnabled}
+        onPress={textBoxEditSave}
+      />
+    ),
   info: ({ textBoxInfo }) =>
     textBoxInfo && (
-      <AccentIcon label="Info" glyph="fa:question-circle" glyphSize={18} onPress={() => explain(textBoxInfo)} />
+      <IconButton label="Info" glyph="fa:question-circle" glyphSize={18} onPress={() => explain(textBoxInfo)} />
     ),
   searchIcon: ({ searchButton }) =>
-    searchButton && <AccentIcon label="Search" glyph="fa:search" glyphSize={dense(25, 30)} onPress={searchButton} />,
+    searchButton && <IconButton label="Search" glyph="fa:search" glyphSize={dense(25, 30)} onPress={searchButton} />,
   countDown: ({ showCountDownTimer, onCountdownFinish }) =>
     showCountDownTimer && <CountDown seconds={120} onFinish={onCountdownFinish} />,
   requestTac: ({ requestTac, showCountDownTimer, verified, disableRequestTac = true, isLoading }) =>
     requestTac &&
     !showCountDownTimer &&
-    !verified && (
-      <Action
-        label="REQUEST TAC"
-        color={disableRequestTac ? '#777777' : ORANGE}
-        isLoading={isLoading}
-        onPress={requestTac}
-      />
-    ),
+    !verified && <Action label="REQUEST TAC" isFaint={disableRequestTac} isLoading={isLoading} onPress={requestTac} />,
   verifyTac: ({ showVerifyTac, verifyTac, disableVerifyTac, isLoading }) =>
-    showVerifyTac && (
-      <Action
-        label="VERIFY TAC"
-        color={disableVerifyTac ? 'lightgrey' : ORANGE}
-        isLoading={isLoading}
-        onPress={verifyTac}
-      />
-    ),
+    showVerifyTac && <Action label="VERIFY TAC" isFaint={disableVerifyTac} isLoading={isLoading} onPress={verifyTac} />,
   verified: ({ verified }) =>
     verified && (
       <View role="img" aria-label="Verified" style={styles.verified}>

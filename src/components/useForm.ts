@@ -1,6 +1,14 @@
 import { useState } from 'react';
 
-import type { FormState } from '@/components/FormBoundTextBox';
+/** What a screen keeps of its form, by the names of the fields. */
+export interface FormState<Name extends string> {
+  values: Record<Name, string>;
+  errors: Partial<Record<Name, string>>;
+  /** The fields that the customer has been in. */
+  touched: Partial<Record<Name, boolean>>;
+  handleChange: (name: Name) => (text: string) => void;
+  handleBlur: (name: Name) => () => void;
+}
 
 type Values<Name extends string> = Record<Name, string>;
 

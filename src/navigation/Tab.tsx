@@ -6,6 +6,7 @@ import { enableScreens } from 'react-native-screens';
 import { Glyph } from '@/components/Glyph';
 import { useTheme } from '@/components/useTheme';
 import { ASSETS } from '@/config/assets';
+import { inks } from '@/config/colors';
 import type { TabParams } from '@/navigation/routes';
 import { screenLayout } from '@/navigation/ScreenBoundary';
 import { tabs } from '@/navigation/screens';
@@ -43,14 +44,14 @@ const badge = (count: number): BottomTabNavigationOptions =>
           fontFamily: 'Roboto-Bold',
           fontSize: dense(8, 9),
           color: 'white',
-          backgroundColor: 'red',
+          backgroundColor: inks.light.red,
         },
       }
     : {};
 
 /** The four bottom tabs, with which the app opens. */
 export function Tab() {
-  const { accent, colors } = useTheme();
+  const { ink, iconColor, colors } = useTheme();
   const { bottom } = useSafeAreaInsets();
   const unread = useAppSelector(unreadMessages);
   return (
@@ -63,11 +64,13 @@ export function Tab() {
           backgroundColor: colors.backgroundColor2,
           borderTopColor: colors.horizontalLineColor,
         },
-        tabBarActiveTintColor: accent,
+        tabBarActiveTintColor: ink,
         tabBarInactiveTintColor: colors.tabBarInactiveTextColor,
         tabBarLabelStyle: { fontFamily: 'DMSans-Regular' },
         tabBarIconSize: iconSize,
-        tabBarIcon: ({ focused, color }) => <Glyph name={icons[name][focused ? 0 : 1]} size={iconSize} color={color} />,
+        tabBarIcon: ({ focused, color }) => (
+          <Glyph name={icons[name][focused ? 0 : 1]} size={iconSize} color={focused ? iconColor : color} />
+        ),
         ...(name === 'Profile' && badge(unread)),
       })}
       screenListeners={({ route: { name } }) => ({ tabPress: () => logEvent('H28', { info: name }) })}

@@ -22,7 +22,6 @@ export interface OwnBodies {
     /** Where the document lies, or "NA". */
     URL?: string;
     isNonOwner?: boolean;
-    onViewBill: () => void;
   };
   /** The receipt of one purchase. */
   purchase: {

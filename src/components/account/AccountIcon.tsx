@@ -12,7 +12,7 @@ const glyphs: Record<string, GlyphName> = {
 
 /** The picture of an account, by the kind that its card names. */
 export function AccountIcon({ kind }: { kind: string }) {
-  const { accent, iconBackground } = useTheme();
+  const { iconColor, iconBackground } = useTheme();
   return (
     <View
       style={{
@@ -24,7 +24,7 @@ export function AccountIcon({ kind }: { kind: string }) {
         backgroundColor: iconBackground,
       }}
     >
-      <Glyph name={glyphs[kind] ?? 'ionic:home-outline'} size={22} color={accent} />
+      <Glyph name={glyphs[kind] ?? 'ionic:home-outline'} size={22} color={iconColor} />
     </View>
   );
 }

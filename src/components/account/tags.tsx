@@ -3,8 +3,6 @@ import { useTheme } from '@/components/useTheme';
 import type { InvoiceProfile, SystemName } from '@/services/accountTypes';
 import { getAutopaySignupStatus } from '@/store/payment/autopay';
 
-const GREEN = '#19e420';
-
 /** What kind of entry this is. */
 export function BillingTag({ children }: { children: string }) {
   const { colors } = useTheme();
@@ -15,8 +13,12 @@ export function BillingTag({ children }: { children: string }) {
   );
 }
 
-export const LinkedAccountTag = () => <Tag color={GREEN}>LINKED ACCOUNT</Tag>;
+const GreenTag = ({ children }: { children: string }) => (
+  <Tag color={useTheme().colors.activeStatusText}>{children}</Tag>
+);
+
+export const LinkedAccountTag = () => <GreenTag>LINKED ACCOUNT</GreenTag>;
 
 /** Shows only on an account whose bills are charged to a card. */
 export const AutopayEnableTag = ({ systemName, invoice }: { systemName: SystemName; invoice?: InvoiceProfile }) =>
-  getAutopaySignupStatus(systemName, invoice) === 'Active' && <Tag color={GREEN}>AUTOPAY ENABLED</Tag>;
+  getAutopaySignupStatus(systemName, invoice) === 'Active' && <GreenTag>AUTOPAY ENABLED</GreenTag>;

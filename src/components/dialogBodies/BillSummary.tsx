@@ -1,16 +1,18 @@
-import { ORANGE } from '@/components/dialogBodies/Line';
-import { Row } from '@/components/dialogBodies/Row';
+import { DialogRow } from '@/components/dialogBodies/DialogRow';
 import { TextLink } from '@/components/TextLink';
 import { isSecure } from '@/config/origins';
 import type { OwnBodies } from '@/store/dialogBody';
+import { openPdf } from '@/store/payment/openPdf';
+import { patterns, readDate } from '@/utils/dates';
 
 /** A bill in short, with the way to its document. */
-export function BillSummary({ accountNo, billDate, URL = '', isNonOwner, onViewBill }: OwnBodies['chargesV2']) {
+export function BillSummary({ accountNo, billDate, URL = '', isNonOwner }: OwnBodies['chargesV2']) {
+  const day = readDate(billDate, 'YYYY-MM-DD')?.format(patterns.date) ?? billDate;
   return (
     <>
-      <Row label="Account No." value={accountNo} />
-      <Row label="Summary of Bill Date" value={billDate} />
-      <TextLink color={ORANGE} disabled={isNonOwner || !isSecure(URL)} onPress={onViewBill}>
+      <DialogRow label="Account No." value={accountNo} />
+      <DialogRow label="Summary of Bill Date" value={billDate} />
+      <TextLink disabled={isNonOwner || !isSecure(URL)} onPress={() => void openPdf(URL, day)}>
         VIEW PDF BILL
       </TextLink>
     </>

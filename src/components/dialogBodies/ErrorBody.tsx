@@ -1,13 +1,13 @@
-import { Line } from '@/components/dialogBodies/Line';
+import { Paragraph } from '@/components/dialogBodies/Paragraph';
 import { RichText } from '@/components/inlineText';
 import type { TableBody } from '@/store/dialogBody';
 
 /** A failure and the line by which support finds it. */
 export const ErrorBody = ({ customBody, customBody2 }: TableBody) => (
   <>
-    <Line>
+    <Paragraph>
       <RichText>{customBody}</RichText>
-    </Line>
-    <Line type={{ textColor: 'grey' }}>{customBody2}</Line>
+    </Paragraph>
+    <Paragraph type={{ textColor: 'grey' }}>{customBody2}</Paragraph>
   </>
 );

@@ -1,4 +1,4 @@
-import { Line, ORANGE } from '@/components/dialogBodies/Line';
+import { Paragraph } from '@/components/dialogBodies/Paragraph';
 import { RichText } from '@/components/inlineText';
 import type { TableBody } from '@/store/dialogBody';
 
@@ -8,23 +8,23 @@ const settingOf = (dialogParams: unknown) =>
 /** A code or number of the SIM card, and what it is for. */
 export const PhoneSetting = ({ customBody, dialogParams }: TableBody) => (
   <>
-    <Line isBold selectable style={{ fontSize: 20, lineHeight: 32, color: ORANGE }}>
+    <Paragraph isBold selectable type={{ textColor: 'userTypeColor' }} style={{ fontSize: 20, lineHeight: 32 }}>
       {settingOf(dialogParams)}
-    </Line>
-    <Line isGrey>
+    </Paragraph>
+    <Paragraph type={{ textColor: 'grey' }}>
       <RichText>{customBody}</RichText>
-    </Line>
+    </Paragraph>
   </>
 );
 
 /** Asks before the settings for mobile internet are sent to a line. */
 export const ApnRequest = ({ customBody, dialogParams }: TableBody) => (
   <>
-    <Line type={{ textColor: 'grey' }} style={{ marginBottom: 10 }}>
+    <Paragraph type={{ textColor: 'grey' }} style={{ marginBottom: 10 }}>
       {`You're requesting for APN setting for the number ${settingOf(dialogParams)} \nAre you sure?`}
-    </Line>
-    <Line>
+    </Paragraph>
+    <Paragraph>
       <RichText>{customBody}</RichText>
-    </Line>
+    </Paragraph>
   </>
 );

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
-import { Row } from '@/components/dialogBodies/Row';
+import { DialogRow } from '@/components/dialogBodies/DialogRow';
 import { Text } from '@/components/Text';
 import { useTheme } from '@/components/useTheme';
 import type { OwnBodies } from '@/store/dialogBody';
@@ -23,14 +23,14 @@ export function PurchaseReceipt(purchase: OwnBodies['purchase']) {
   return (
     <>
       <Ruled>
-        <Row isBold label="Purchase Date" value={showDate(purchaseDate, 'DD MMM, YYYY') ?? 'NA'} />
+        <DialogRow isBold label="Purchase Date" value={showDate(purchaseDate, 'DD MMM, YYYY') ?? 'NA'} />
       </Ruled>
       <Ruled>
         {purchaseItem && <Text type={{ textSize: 'SmallDescription' }}>{purchaseItem}</Text>}
-        <Row label={purchaseContact} value={`RM ${purchasePrice}`} />
+        <DialogRow label={purchaseContact} value={`RM ${purchasePrice}`} />
       </Ruled>
       <Ruled>
-        <Row label="Discount" value={`${minus}RM ${purchaseDiscount}`} />
+        <DialogRow label="Discount" value={`${minus}RM ${purchaseDiscount}`} />
       </Ruled>
       <View
         style={{ flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12, paddingTop: 12 }}

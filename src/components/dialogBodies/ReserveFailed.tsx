@@ -1,8 +1,6 @@
-import { View } from 'react-native';
-
-import { Line } from '@/components/dialogBodies/Line';
+import { Paragraph } from '@/components/dialogBodies/Paragraph';
 import { Bold, Link } from '@/components/inlineText';
-import { useTheme } from '@/components/useTheme';
+import { View } from '@/components/View';
 import { closeDialogDispatch } from '@/store/app.dispatchers';
 import type { OwnBodies } from '@/store/dialogBody';
 import { openChatbot } from '@/store/persist/profile.links';
@@ -17,20 +15,16 @@ function isChatOpen() {
 }
 
 function ChatHelp() {
-  const { colors } = useTheme();
   const chat = () => {
     closeDialogDispatch();
     void openChatbot();
   };
   return (
     <View style={{ marginTop: 10 }}>
-      <Line type={size}>
-        Need help?{' '}
-        <Link onPress={chat} style={{ color: colors.color3 }}>
-          Chat with us for assistance
-        </Link>
-      </Line>
-      <Line type={{ ...size, textColor: 'grey' }}>Monday to Sunday 9am - 11.30pm</Line>
+      <Paragraph type={size}>
+        Need help? <Link onPress={chat}>Chat with us for assistance</Link>
+      </Paragraph>
+      <Paragraph type={{ ...size, textColor: 'grey' }}>Monday to Sunday 9am - 11.30pm</Paragraph>
     </View>
   );
 }
@@ -38,17 +32,17 @@ function ChatHelp() {
 /** An order was not taken, or the numbers of some of its lines could not be reserved. */
 export const ReserveFailed = ({ dialogParams: lines }: OwnBodies['ostraReserveFailed']) => (
   <>
-    <Line type={size}>
+    <Paragraph type={size}>
       {lines
         ? 'There seems to be an error to validate your\nnumber.'
         : 'There seems to be an error to submit your\norder at the moment.'}
-    </Line>
+    </Paragraph>
     {lines && (
-      <View style={{ marginVertical: 10, padding: 15, backgroundColor: '#F9F9F9' }}>
+      <View type="type1" style={{ marginVertical: 10, padding: 15 }}>
         {lines.map(({ id, number }) => (
-          <Line key={id} type={size} style={{ color: '#CF1032' }}>
+          <Paragraph key={id} type={{ ...size, textColor: 'red' }}>
             Line Number: <Bold>{number}</Bold>
-          </Line>
+          </Paragraph>
         ))}
       </View>
     )}

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { Line } from '@/components/dialogBodies/Line';
+import { Paragraph } from '@/components/dialogBodies/Paragraph';
 import { TextInput } from '@/components/TextInput';
 import { useTheme } from '@/components/useTheme';
 import type { OwnBodies } from '@/store/dialogBody';
@@ -21,7 +21,7 @@ export function TacEntry({ callback }: OwnBodies['TAC']) {
   };
   return (
     <>
-      <Line isGrey>Enter TAC Number</Line>
+      <Paragraph type={{ textColor: 'grey' }}>Enter TAC Number</Paragraph>
       <TextInput
         autoFocus
         secureTextEntry
@@ -42,9 +42,9 @@ export function TacEntry({ callback }: OwnBodies['TAC']) {
         }}
       />
       {isInvalidTAC && (
-        <Line role="alert" style={{ marginTop: 4, fontSize: 10, color: 'red' }}>
+        <Paragraph role="alert" type={{ textColor: 'red' }} style={{ marginTop: 4, fontSize: 10 }}>
           Doesn't look like a valid TAC number
-        </Line>
+        </Paragraph>
       )}
     </>
   );

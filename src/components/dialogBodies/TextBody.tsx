@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { Line } from '@/components/dialogBodies/Line';
+import { Paragraph } from '@/components/dialogBodies/Paragraph';
 import { RichText } from '@/components/inlineText';
 import type { TableBody } from '@/store/dialogBody';
 
@@ -9,18 +9,18 @@ export function TextBody({ customBody, customBody2, secondLineStyle }: TableBody
   const isNote = secondLineStyle === 'grey';
   return (
     <View style={{ paddingHorizontal: 23 }}>
-      <Line style={{ marginBottom: 10 }}>
+      <Paragraph style={{ marginBottom: 10 }}>
         <RichText>{customBody}</RichText>
-      </Line>
+      </Paragraph>
       {customBody2 && (
-        <Line
+        <Paragraph
           selectable
           isBold={secondLineStyle === 'bold'}
-          isGrey={isNote}
+          type={{ textColor: isNote ? 'grey' : undefined }}
           style={isNote ? { fontSize: 10, lineHeight: 16, marginBottom: 15 } : { marginBottom: 10 }}
         >
           {customBody2}
-        </Line>
+        </Paragraph>
       )}
     </View>
   );

@@ -1,15 +1,16 @@
-import { Line } from '@/components/dialogBodies/Line';
+import { Paragraph } from '@/components/dialogBodies/Paragraph';
 import { Bold } from '@/components/inlineText';
+import { Text } from '@/components/Text';
 import type { OwnBodies, TableBody } from '@/store/dialogBody';
 
 /** An autopay can't be changed yet. */
 export const AutopayTooNew = ({ dialogParams }: TableBody) => (
   <>
-    <Line>Autopay modification/termination can ONLY be made after 30 days of the autopay request</Line>
-    <Line>
+    <Paragraph>Autopay modification/termination can ONLY be made after 30 days of the autopay request</Paragraph>
+    <Paragraph>
       Requested date:{'  '}
       <Bold>{(dialogParams as { autopayRequestHistory?: string } | undefined)?.autopayRequestHistory}</Bold>
-    </Line>
+    </Paragraph>
   </>
 );
 
@@ -18,28 +19,30 @@ export const AutopayDeactivate = ({
   dialogParams: { name, accountNumber, convertedDate },
 }: OwnBodies['autopayDeactivate']) => (
   <>
-    <Line style={{ marginBottom: 10 }}>
+    <Paragraph style={{ marginBottom: 10 }}>
       You’ll miss out the convenience to make bill payment. Your Autopay information:{' '}
-    </Line>
-    <Line>
+    </Paragraph>
+    <Paragraph>
       Account: <Bold>{`${name} ${accountNumber}`}</Bold>
-    </Line>
-    <Line>
+    </Paragraph>
+    <Paragraph>
       Last Payment Made: <Bold>{convertedDate}</Bold>
-    </Line>
+    </Paragraph>
   </>
 );
 
 /** An autopay of the mobile order system can only be ended and made anew. */
 export const QuasorAutopayDeactivate = () => (
   <>
-    <Line>
+    <Paragraph>
       To Modify Autopay, you are required to terminate existing autopay first and re-register your credit card.
-    </Line>
-    <Line style={{ marginVertical: 20 }}>
-      <Bold style={{ color: 'red' }}>Important: </Bold>
+    </Paragraph>
+    <Paragraph style={{ marginVertical: 20 }}>
+      <Text isBold type={{ textSize: 'Description2', textColor: 'red' }}>
+        Important:{' '}
+      </Text>
       Once you proceed, your autopay will be successfully terminated. Re-register only available in next page. Please
       ensure you click re-register to complete modify autopay.
-    </Line>
+    </Paragraph>
   </>
 );

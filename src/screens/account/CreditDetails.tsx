@@ -1,19 +1,10 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 
+import { LabelValue } from '@/components/LabelValue';
 import { ContentTitle } from '@/components/separators';
-import { Text } from '@/components/Text';
 import type { BillingRecord } from '@/services/accountTypes';
 
-const withCents = (amount: string) => (amount.includes('.') ? amount : `${amount}.00`);
-
-const Line = ({ label, amount }: { label: string; amount: string }) => (
-  <View style={styles.line}>
-    <Text type={{ textSize: 'Description' }}>{label}</Text>
-    <Text isBold type={{ textSize: 'Description' }}>
-      RM {withCents(amount)}
-    </Text>
-  </View>
-);
+const inRinggit = (amount: string) => `RM ${amount.includes('.') ? amount : `${amount}.00`}`;
 
 /** How much the operator lends, and how much of it is used. */
 export function CreditDetails({ CreditUtilization: credit = {} }: BillingRecord) {
@@ -25,12 +16,16 @@ export function CreditDetails({ CreditUtilization: credit = {} }: BillingRecord)
       {hasLimit && (
         <>
           <ContentTitle text="Credit Details" />
-          <Line label="Credit limit" amount={limit} />
+          <LabelValue isRow label="Credit limit">
+            {inRinggit(limit)}
+          </LabelValue>
         </>
       )}
-      {used && <Line label="Credit utilisation" amount={used} />}
+      {used && (
+        <LabelValue isRow label="Credit utilisation">
+          {inRinggit(used)}
+        </LabelValue>
+      )}
     </View>
   );
 }
-
-const styles = StyleSheet.create({ line: { flexDirection: 'row', justifyContent: 'space-between' } });

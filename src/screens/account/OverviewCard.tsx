@@ -38,18 +38,12 @@ interface Props {
 
 /** One account of the overview. Drawn anew only when the list brings another entry. */
 export const OverviewCard = memo(({ entry, isStill }: Props) => {
-  const { strong, colors } = useTheme();
+  const { colors } = useTheme();
   const card = toCard(entry);
   const { ListOfServices: services = [], SystemName, invoiceProfileIntegration } = card;
   const amount = amountOf(card.amount);
   return (
-    <CardArrow
-      borderColor={colors.cardBorderColor}
-      colorTheme={strong}
-      alertArrowTop={75}
-      isStill={isStill}
-      onPress={() => open(card)}
-    >
+    <CardArrow borderColor={colors.cardBorderColor} alertArrowTop={75} isStill={isStill} onPress={() => open(card)}>
       <View style={styles.card}>
         <View style={styles.tags}>
           <StatusTag status={card.status} />

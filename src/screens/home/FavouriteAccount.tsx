@@ -46,7 +46,7 @@ export function FavouriteAccount() {
 }
 
 function Account({ entry }: { entry: AccountListEntry }) {
-  const { accent, colors, iconBackground } = useTheme();
+  const { colors, iconBackground, iconColor } = useTheme();
   const { amount, isDue, status } = favouriteTexts(entry);
 
   const open = () => {
@@ -59,7 +59,7 @@ function Account({ entry }: { entry: AccountListEntry }) {
     <View style={styles.row}>
       <Touchable onPress={open} style={[styles.row, { flex: 1 }]}>
         <View style={[styles.picture, { backgroundColor: iconBackground }]}>
-          <Glyph name={ASSETS.myAccount} size={24} color={accent} />
+          <Glyph name={ASSETS.myAccount} size={24} color={iconColor} />
         </View>
         <View style={styles.texts}>
           <Text isBold type={{ textSize: 'SubHeadline' }} numberOfLines={1}>

@@ -2,9 +2,15 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { RefreshControl } from 'react-native';
 
 import { endpoints } from '@/config/endpoints';
+import { navigate } from '@/navigation/routes';
 import { type AccountListEntry, NO_AMOUNT_YET } from '@/store/accounts/accountUtils';
+import { requestRemoveNonOwnerAccount } from '@/store/accounts/nonOwnerAccount.requests';
+import type { Network } from '@/testing/network';
 import { openScreen } from '@/testing/openScreen';
 import type { Person } from '../../../backend/model/people';
+
+/** An account that its owner shares with Aina. */
+const MUM = '1000100011';
 
 /** Lets all arrive that has been asked for. */
 const settle = () => act(async () => void (await new Promise((resolve) => setTimeout(resolve, 300))));
@@ -59,6 +65,16 @@ test('an amount that has not come yet is asked for again, however fresh the list
   const accounts = { ...cacheState.accounts, list_of_accounts: [unbilled, ...others] };
   await openScreen('Home', { ...used, saved: { ...used.saved, cacheState: { ...cacheState, accounts } } });
   expect(await screen.findByText('1,234.50')).toBeTruthy();
+});
+
+test('when the pinned account is no longer shared, Home shows another one', async () => {
+  const pinMumsHouse = ({ operator }: Network) =>
+    Object.assign(operator.personOf('aina') as Person, { favourite: MUM });
+  const { store } = await openScreen('Home', { signedInAs: 'aina', prepare: pinMumsHouse });
+  expect(await screen.findByText("Mum's house")).toBeTruthy();
+  await act(async () => store.dispatch(requestRemoveNonOwnerAccount(MUM, 'L3')));
+  act(() => navigate('Home'));
+  expect(await screen.findByText('My House')).toBeTruthy();
 });
 
 test('without a connection Home stays as it was', async () => {

@@ -23,7 +23,7 @@ function openRewards() {
 
 /** Who is here, over everything else on Home. */
 export function HomeHeader() {
-  const { accent, colors, iconBackground } = useTheme();
+  const { colors, iconBackground, iconColor } = useTheme();
   const { token, nickname, email, idaasData } = useAppSelector((state) => state.persist.profile);
   return (
     <View style={[styles.bar, { backgroundColor: colors.headerBg, borderBottomColor: colors.horizontalLineColor2 }]}>
@@ -39,7 +39,7 @@ export function HomeHeader() {
         </View>
       ) : (
         <Touchable onPress={() => navigate('Login')} style={styles.greeting}>
-          <Text isBold type={{ textSize: 'Header', textColor: 'userTypeMainColor' }}>
+          <Text isBold type={{ textSize: 'Header', textColor: 'userTypeColor' }}>
             Login Now
           </Text>
         </Touchable>
@@ -49,7 +49,7 @@ export function HomeHeader() {
         onPress={openRewards}
         style={[styles.rewards, { backgroundColor: iconBackground }]}
       >
-        <Glyph name={ASSETS.rewards} size={28} color={accent} />
+        <Glyph name={ASSETS.rewards} size={28} color={iconColor} />
       </Touchable>
     </View>
   );

@@ -43,7 +43,7 @@ export function QuickLinksMenu() {
 
 function QuickLinkTile({ name, link, picture, desc }: ReturnType<typeof quickLinkTiles>[number]) {
   const dispatch = useAppDispatch();
-  const { accent, colors, iconBackground } = useTheme();
+  const { colors, iconBackground, iconColor } = useTheme();
   const unread = useAppSelector(unreadMessages);
   const badge = link === 'Notifications' ? unread : 0;
   return (
@@ -54,7 +54,7 @@ function QuickLinkTile({ name, link, picture, desc }: ReturnType<typeof quickLin
       style={[styles.tile, { backgroundColor: colors.homeCardColor, borderColor: colors.cardBorderColor }]}
     >
       <View style={[styles.picture, { backgroundColor: iconBackground }]}>
-        <Glyph name={picture} size={24} color={accent} />
+        <Glyph name={picture} size={24} color={iconColor} />
       </View>
       <View style={styles.name}>
         <Text isBold type={{ textSize: 'SubHeadline2' }} numberOfLines={2} style={{ flexShrink: 1 }}>

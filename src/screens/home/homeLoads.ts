@@ -67,8 +67,10 @@ export const startHome = (): AppThunk => (dispatch, getState) => {
 
   if (!profile.token) return;
   void setFirebaseUserId(profile.id);
+  const { accounts, favourite } = cacheState;
+  const isFavouriteKnown = accounts.list_of_accounts.some((entry) => entry.AccountNumber === favourite.accountNumber);
   // It says how old the amounts are, so it is renewed together with them.
-  if (!cacheState.favourite.accountNumber || !isCacheValid('account_list')) void dispatch(getFavouriteAccountHomev2());
+  if (!isFavouriteKnown || !isCacheValid('account_list')) void dispatch(getFavouriteAccountHomev2());
   if (!profile.isValidated) return;
   if (!isCacheValid('survey')) void dispatch(tnpsEligibility());
   void dispatch(renewAccounts());

@@ -87,10 +87,10 @@ const circle = (size: number) => ({ width: size, height: size, borderRadius: siz
 
 /** The picture of all messages, with a dot while one is unread. */
 function Sign({ isRead }: Pick<InboxMessage, 'isRead'>) {
-  const { accent } = useTheme();
+  const { accent, iconColor } = useTheme();
   return (
     <View style={[circle(40), { alignItems: 'center', justifyContent: 'center', backgroundColor: `${accent}1f` }]}>
-      <Glyph name={ASSETS.notifications} size={22} color={accent} />
+      <Glyph name={ASSETS.notifications} size={22} color={iconColor} />
       {!isRead && (
         <View
           aria-label="Unread"

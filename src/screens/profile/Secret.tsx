@@ -66,14 +66,14 @@ const copy = (text: string) =>
   );
 
 function ListBasicGeneral({ title, onPress }: { title: string; onPress: () => void }) {
-  const { strong } = useTheme();
+  const { iconColor } = useTheme();
   return (
     <Touchable onPress={onPress} style={{ flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 56 }}>
       <Glyph name="ionic:file-tray-stacked-outline" />
       <Text isBold type={{ textSize: 'Description' }} style={{ flex: 1 }}>
         {title}
       </Text>
-      <Glyph name="fa:angle-right" color={strong} />
+      <Glyph name="fa:angle-right" color={iconColor} />
     </Touchable>
   );
 }

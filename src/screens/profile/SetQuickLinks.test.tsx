@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { endpoints } from '@/config/endpoints';
+import { navigationRef } from '@/navigation/routes';
 import { openScreen } from '@/testing/openScreen';
 import { drag } from '@/testing/sortables';
 
@@ -8,7 +9,7 @@ jest.mock('react-native-sortables', () => require('@/testing/sortables'));
 
 async function leave() {
   fireEvent.press(screen.getByRole('button', { name: 'Back' }));
-  await waitFor(() => expect(screen.queryByText('Customize Quick Links')).toBeNull());
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('Home'));
 }
 
 test('saves the first four links in their new order', async () => {

@@ -6,6 +6,7 @@ import { type CapitalAnswer, type Failure, refusalOf } from '@/services/answers'
 import { accountApi } from '@/services/api/accountApi';
 import { type AccountListEntry, nonOwnerAccountExistCheckingUtils } from '@/store/accounts/accountUtils';
 import { getAccountMainV3 } from '@/store/accounts/details.requests';
+import { getFavouriteAccountHomev2 } from '@/store/accounts/favourite.requests';
 import {
   addExist,
   addFailed,
@@ -130,6 +131,8 @@ export const requestRemoveNonOwnerAccount =
     const { ok } = await dispatch(remove({ BillingAccountNo, v_id, OperationType: 'REMOVE_NONOWNER' }));
     if (!ok) return;
     void getAccountMainV3();
+    // Home may have shown the account that is gone.
+    void dispatch(getFavouriteAccountHomev2());
     navigate('Account');
   };
 

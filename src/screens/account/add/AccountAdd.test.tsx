@@ -11,7 +11,7 @@ const NICKNAME = 'ACCOUNT NICKNAME';
 const next = () => screen.getByRole('button', { name: 'NEXT' });
 
 async function choose(relationship: string) {
-  fireEvent.press(screen.getByRole('combobox', { name: 'Relationship' }));
+  fireEvent.press(screen.getByRole('combobox', { name: 'RELATIONSHIP' }));
   fireEvent.press(await screen.findByRole('radio', { name: relationship }));
 }
 

@@ -64,7 +64,6 @@ function LinkForm() {
             labelText="ACCOUNT NUMBER"
             placeholder="Account Number (eg: 1000100000)"
             textBoxValue={accountNumber}
-            inputTextState={accountNumber}
             onChangeText={(text) => {
               setAccountNumber(text);
               setNumberValid(textboxValidator.isValidAccountNumber(text));
@@ -79,7 +78,7 @@ function LinkForm() {
           </View>
           <Nickname value={accountLabel} onChange={setAccountLabel} />
           <PickerComponent
-            aria-label="Relationship"
+            labelText="RELATIONSHIP"
             data={NonOwnerRelationship}
             placeholder={{ label: 'Select Relationship', value: '' }}
             selectedValue={relationship}
@@ -95,7 +94,7 @@ function LinkForm() {
 
 /** Says how long a nickname may be as soon as there is one, and that there has to be one when it is gone again. */
 function Nickname({ value, onChange }: { value: string; onChange: (text: string) => void }) {
-  const { colors } = useTheme();
+  const { inks } = useTheme();
   const [isUntouched, setUntouched] = useState(true);
   return (
     <CustomTextBox
@@ -103,14 +102,13 @@ function Nickname({ value, onChange }: { value: string; onChange: (text: string)
       placeholder="Account Nickname (eg: My House)"
       maxLength={25}
       textBoxValue={value}
-      inputTextState={value}
       onChangeText={(text) => {
         onChange(text);
         setUntouched(false);
       }}
       validTextState={isUntouched}
       errorText="Max 25 Characters"
-      errorTextColor={value === '' ? undefined : colors.color2}
+      errorTextColor={value === '' ? undefined : inks.grey}
     />
   );
 }

@@ -4,7 +4,7 @@ import { BottomActionButton } from '@/components/BottomActionButton';
 import { Container } from '@/components/Container';
 import { Glyph } from '@/components/Glyph';
 import { Header } from '@/components/Header';
-import { Row } from '@/components/Row';
+import { LabelValue } from '@/components/LabelValue';
 import { ScrollView } from '@/components/ScrollView';
 import { Text } from '@/components/Text';
 import { Touchable } from '@/components/Touchable';
@@ -36,12 +36,9 @@ export function AccountSuccess() {
             ACCOUNT DETAILS
           </Text>
           {Object.entries(rows).map(([label, value]) => (
-            <Row key={label} style={{ gap: 16 }}>
-              <Text type={{ textSize: 'Description' }}>{label}</Text>
-              <Text isBold type={{ textSize: 'Description' }} style={styles.value}>
-                {value}
-              </Text>
-            </Row>
+            <LabelValue key={label} isRow label={label}>
+              {value}
+            </LabelValue>
           ))}
         </View>
         <Text type={{ textSize: 'Description' }}>Would you like to</Text>
@@ -68,6 +65,5 @@ const styles = StyleSheet.create({
     backgroundColor: '#3DBF3A',
   },
   details: { alignSelf: 'stretch', gap: 14, marginVertical: 20 },
-  value: { flex: 1, textAlign: 'right' },
   link: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44 },
 });

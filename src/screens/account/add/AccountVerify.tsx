@@ -6,11 +6,11 @@ import { CheckBox } from '@/components/CheckBox';
 import { CommonPage } from '@/components/CommonPage';
 import { Container } from '@/components/Container';
 import { Header } from '@/components/Header';
-import { Illustration } from '@/components/Illustration';
+import { IllustrationBand } from '@/components/Illustration';
+import { LabelValue } from '@/components/LabelValue';
 import { ScrollView } from '@/components/ScrollView';
 import { Text } from '@/components/Text';
 import { Touchable } from '@/components/Touchable';
-import { useTheme } from '@/components/useTheme';
 import { WhileLoading } from '@/components/WhileLoading';
 import { requestNonOwnerAccountAdd } from '@/store/accounts/nonOwnerAccount.requests';
 import { logEvent } from '@/store/analytics/firebase.requests';
@@ -35,7 +35,6 @@ export function AccountVerify() {
 }
 
 function Found({ onSubmit }: { onSubmit: () => void }) {
-  const { tint } = useTheme();
   const { AccountNumber, OwnerName, AccountLabel, Relationship } = useLink().nonOwnerAccountVerification;
   const [isConfirmed, setConfirmed] = useState(false);
   const facts = {
@@ -55,20 +54,13 @@ function Found({ onSubmit }: { onSubmit: () => void }) {
   return (
     <>
       <ScrollView contentContainerStyle={{ paddingBottom: 24 }}>
-        <View style={[styles.picture, { backgroundColor: tint }]}>
-          <Illustration name="ionic:people-outline" size={150} />
-        </View>
+        <IllustrationBand name="ionic:people-outline" />
         <View style={styles.facts}>
           <Text type={{ textSize: 'SubHeadline' }}>Kindly check the information below before submitting.</Text>
           {Object.entries(facts).map(([label, value]) => (
-            <View key={label} style={{ gap: 4 }}>
-              <Text isBold type={{ textSize: 'Reference', textColor: 'grey' }}>
-                {label}
-              </Text>
-              <Text isBold type={{ textSize: 'Header' }}>
-                {value}
-              </Text>
-            </View>
+            <LabelValue key={label} label={label}>
+              {value}
+            </LabelValue>
           ))}
           <Touchable role="checkbox" aria-checked={isConfirmed} onPress={confirm} style={styles.consent}>
             <CheckBox isSelected={isConfirmed} />
@@ -84,7 +76,6 @@ function Found({ onSubmit }: { onSubmit: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  picture: { width: '100%', aspectRatio: 2, alignItems: 'center', justifyContent: 'center' },
   facts: { gap: 18, padding: 20 },
   consent: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 48 },
   consentText: { flex: 1, lineHeight: 19 },

@@ -28,7 +28,7 @@ export const AccountNonOwnerList = ({ people = [] }: { people?: LinkedPerson[] }
 
 function SharedWith({ acctId, id, nonOwnerName, relationship }: LinkedPerson) {
   const dispatch = useAppDispatch();
-  const { accent, colors } = useTheme();
+  const { colors, iconColor } = useTheme();
   const remove = () =>
     dialogBoxList('OWNER_ACCOUNT_REMOVE_NON_OWNER_CONFIRMATION', () => {
       logEvent('A51');
@@ -36,7 +36,7 @@ function SharedWith({ acctId, id, nonOwnerName, relationship }: LinkedPerson) {
     });
   return (
     <View style={[styles.row, { borderBottomColor: colors.horizontalLineColor2 }]}>
-      <Glyph name="fa:link" size={18} color={accent} />
+      <Glyph name="fa:link" size={18} color={iconColor} />
       <View style={styles.person}>
         <Text isBold type={{ textSize: 'SubHeadline' }}>
           {nonOwnerName}

@@ -31,7 +31,7 @@ interface FixedProps {
 }
 
 const Fixed = ({ label, value, info }: FixedProps) => (
-  <CustomTextBox labelText={label} textBoxValue={value} inputTextState={value} textBoxInfo={info} editable={false} />
+  <CustomTextBox labelText={label} textBoxValue={value} textBoxInfo={info} editable={false} />
 );
 
 function addressText(entry: AccountListEntry): string {
@@ -47,7 +47,6 @@ function BillingAddress({ entry }: Props) {
     <CustomTextBox
       labelText="BILLING ADDRESS"
       textBoxValue={text}
-      inputTextState={text}
       textBoxHeight={text.length < 75 ? 55 : 85}
       multiline
       editable={false}

@@ -17,12 +17,9 @@ const box = (label: string) => screen.findByLabelText(label);
 
 /** Presses the "EDIT" of a field, types, and presses "SAVE". */
 async function change(label: string, text: string) {
-  await box(label);
-  const links = screen.getAllByRole('button', { name: 'EDIT' });
-  const shown = fields.filter((field) => screen.queryByLabelText(field));
-  fireEvent.press(links[shown.indexOf(label)] as (typeof links)[number]);
+  fireEvent.press(await screen.findByRole('button', { name: `EDIT ${label}` }));
   fireEvent.changeText(await box(label), text);
-  fireEvent.press(screen.getByRole('button', { name: 'SAVE' }));
+  fireEvent.press(screen.getByRole('button', { name: `SAVE ${label}` }));
 }
 
 const confirm = async () => fireEvent.press(await screen.findByText('Yes, Confirm'));

@@ -1,15 +1,14 @@
-import { type ReactNode, useEffect } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { BottomGradientButton } from '@/components/BottomGradientButton';
 import { CommonPage } from '@/components/CommonPage';
 import { Container } from '@/components/Container';
+import { FormBoundPicker } from '@/components/FormBoundPicker';
 import { FormBoundTextBox } from '@/components/FormBoundTextBox';
 import { Header } from '@/components/Header';
-import { PickerRectangle } from '@/components/PickerComponent';
 import { ScrollView } from '@/components/ScrollView';
 import { ContentTitle } from '@/components/separators';
-import { Text } from '@/components/Text';
 import { useForm } from '@/components/useForm';
 import { toOptions } from '@/config/options';
 import type { ListedValue } from '@/services/api/serviceApi';
@@ -71,28 +70,13 @@ function AddressForm({ entry }: { entry: AccountListEntry }) {
     for (const load of [getPropertyType, getStateType, getstreetType]) void dispatch(load());
   }, [dispatch]);
 
-  const text = (name: FieldName, label: string, placeholder: string, keyboardType?: 'number-pad') => (
-    <Labelled label={label} isRequired={name in required}>
-      <FormBoundTextBox
-        form={form}
-        fieldName={name}
-        aria-label={label}
-        placeholder={placeholder}
-        keyboardType={keyboardType}
-      />
-    </Labelled>
-  );
-  const choice = (name: FieldName, label: string, placeholder: string, list: ListedValue[]) => (
-    <Labelled label={label} isRequired={name in required} error={form.errors[name]}>
-      <PickerRectangle
-        aria-label={label}
-        data={offered(list, form.values[name])}
-        placeholder={{ label: placeholder, value: '' }}
-        selectedValue={form.values[name]}
-        onValueChange={form.handleChange(name)}
-      />
-    </Labelled>
-  );
+  const field = (fieldName: FieldName, label: string) => ({
+    form,
+    fieldName,
+    label,
+    isRequired: fieldName in required,
+  });
+  const listed = (list: ListedValue[]) => toOptions(list.map(({ value }) => value));
   const save = form.handleSubmit(
     (address) => void internetConnectionCheck(() => void dispatch(requestUpdateBillingAddress(entry, address))),
   );
@@ -100,66 +84,42 @@ function AddressForm({ entry }: { entry: AccountListEntry }) {
   return (
     <ScrollView contentContainerStyle={styles.form}>
       <ContentTitle text="Edit Billing Address" />
-      {text('buildingName', 'BUILDING NAME', 'eg: Apartment Sastria')}
+      <FormBoundTextBox {...field('buildingName', 'BUILDING NAME')} placeholder="eg: Apartment Sastria" />
       <View style={styles.row}>
-        {choice(
-          'propertyType',
-          'BUILDING TYPE',
-          'Select Building Type',
+        <FormBoundPicker
+          {...field('propertyType', 'BUILDING TYPE')}
+          placeholder="Select Building Type"
           // Nobody lives in one.
-          lists.propertyType.filter(({ value }) => value !== 'P.O.Box'),
-        )}
-        {text('houseNo', 'UNIT NO', 'eg: B-11-02')}
+          data={listed(lists.propertyType.filter(({ value }) => value !== 'P.O.Box'))}
+        />
+        <FormBoundTextBox {...field('houseNo', 'UNIT NO')} placeholder="eg: B-11-02" />
       </View>
       {isHighRise && (
         <View style={styles.row}>
-          {text('floor', 'FLOOR NUMBER', 'eg: 21', 'number-pad')}
-          {text('section', 'SECTION', 'eg: Seksyen 13')}
+          <FormBoundTextBox {...field('floor', 'FLOOR NUMBER')} placeholder="eg: 21" keyboardType="number-pad" />
+          <FormBoundTextBox {...field('section', 'SECTION')} placeholder="eg: Seksyen 13" />
         </View>
       )}
       <View style={styles.row}>
-        {text('street', 'STREET', 'eg: jalan')}
-        {choice('streetType', 'STREET TYPE', 'Select Street', lists.streetType)}
+        <FormBoundTextBox {...field('street', 'STREET')} placeholder="eg: jalan" />
+        <FormBoundPicker
+          {...field('streetType', 'STREET TYPE')}
+          placeholder="Select Street"
+          data={listed(lists.streetType)}
+        />
       </View>
       <View style={styles.row}>
-        {text('postcode', 'POSTCODE', 'eg: 00000', 'number-pad')}
-        {text('city', 'CITY', 'eg: City')}
+        <FormBoundTextBox {...field('postcode', 'POSTCODE')} placeholder="eg: 00000" keyboardType="number-pad" />
+        <FormBoundTextBox {...field('city', 'CITY')} placeholder="eg: City" />
       </View>
-      {choice('state', 'STATE', 'Select State', lists.stateType)}
+      <FormBoundPicker {...field('state', 'STATE')} placeholder="Select State" data={listed(lists.stateType)} />
       <BottomGradientButton title="Save" onPress={save} style={styles.button} />
     </ScrollView>
   );
 }
 
-/** What is chosen is always there, also before the list has come. */
-const offered = (list: ListedValue[], chosen: string) =>
-  toOptions([...new Set([...list.map(({ value }) => value), chosen])].filter(Boolean));
-
-interface LabelledProps {
-  label: string;
-  isRequired: boolean;
-  error?: string;
-  children: ReactNode;
-}
-
-const Labelled = ({ label, isRequired, error, children }: LabelledProps) => (
-  <View style={styles.field}>
-    <Text aria-hidden isBold type={{ textSize: 'Reference', textColor: 'grey' }}>
-      {label}
-      {isRequired && <Text type={{ textSize: 'Reference', textColor: 'red' }}> *</Text>}
-    </Text>
-    {children}
-    {error && (
-      <Text role="alert" type={{ textColor: 'red' }}>
-        {error}
-      </Text>
-    )}
-  </View>
-);
-
 const styles = StyleSheet.create({
   form: { gap: 18, padding: 20, paddingBottom: 40 },
   row: { flexDirection: 'row', gap: 14 },
-  field: { flex: 1, gap: 6 },
   button: { marginTop: 12 },
 });

@@ -1,6 +1,7 @@
 import { type ComponentProps, useState } from 'react';
 
 import { CustomTextBox } from '@/components/CustomTextBox';
+import { useTheme } from '@/components/useTheme';
 import type { EventId } from '@/config/events';
 import type { ChangeOutcome } from '@/store/accounts/billingProfile.requests';
 import { logEvent } from '@/store/analytics/firebase.requests';
@@ -22,12 +23,12 @@ interface Props extends Pick<ComponentProps<typeof CustomTextBox>, 'labelText' |
 
 /** A detail that is read until the customer presses "EDIT", and changes only after they have confirmed it. */
 export function EditableField({ saved, hint, errorText, check, question, events, save, ...box }: Props) {
+  const { inks } = useTheme();
   const [shown, setShown] = useState(saved);
   /** What the customer is typing; nothing while the field is only read. */
   const [typed, setTyped] = useState<string>();
   const [isRefused, setRefused] = useState(false);
   const isEditing = typed !== undefined;
-  const message = hint ?? errorText;
 
   const edit = () => {
     logEvent(events.edit);
@@ -58,16 +59,13 @@ export function EditableField({ saved, hint, errorText, check, question, events,
     <CustomTextBox
       {...box}
       textBoxValue={typed ?? shown}
-      inputTextState={typed ?? shown}
       onChangeText={setTyped}
       editable={isEditing}
       textBoxEditSave={() => (isEditing ? submit(typed) : edit())}
       saveButtonAlwaysEnabled
       validTextState={hint ? !isEditing : !isRefused}
-      errorText={message}
-      // The box takes a text for empty until somebody has been in it.
-      emptyErrorText={typed ? message : undefined}
-      errorTextColor={hint && '#777777'}
+      errorText={hint ?? errorText}
+      errorTextColor={hint && inks.grey}
     />
   );
 }

@@ -46,7 +46,7 @@ export function OtpVerifyCode() {
 /** The customer types the second part of the code. It is checked as soon as it is whole. */
 function CodeEntry({ firstPart }: { firstPart: string }) {
   const dispatch = useAppDispatch();
-  const { accent } = useTheme();
+  const { accent, iconColor } = useTheme();
   const [code, setCode] = useState('');
 
   const change = (text: string) => {
@@ -57,7 +57,7 @@ function CodeEntry({ firstPart }: { firstPart: string }) {
   };
   return (
     <View style={[styles.entry, { borderBottomColor: accent }]}>
-      <Glyph name="fa:lock" size={22} color={accent} />
+      <Glyph name="fa:lock" size={22} color={iconColor} />
       <Text isBold type={{ textSize: 'BigHeadline' }}>
         {firstPart}
       </Text>

@@ -4,12 +4,11 @@ import { BottomActionButton } from '@/components/BottomActionButton';
 import { CardView } from '@/components/CardView';
 import { StatusHeader } from '@/components/Header';
 import { HorizontalLine } from '@/components/HorizontalLine';
-import { Illustration } from '@/components/Illustration';
+import { IllustrationBand } from '@/components/Illustration';
 import { LabelValue } from '@/components/LabelValue';
 import { ScrollView } from '@/components/ScrollView';
 import { Text } from '@/components/Text';
 import { TextLink } from '@/components/TextLink';
-import { useTheme } from '@/components/useTheme';
 import { navigate } from '@/navigation/routes';
 import { PlanPage } from '@/screens/account/plan/PlanPage';
 import type { PlanFeature } from '@/services/changePlanTypes';
@@ -22,7 +21,6 @@ import { formatInstallationAddress } from '@/utils/addresses';
 /** Tells by which number the order for another plan is known. */
 export function OrderableChangePlanStatus() {
   const dispatch = useAppDispatch();
-  const { tint } = useTheme();
   const { activeScreen } = useAppSelector((state) => state.nav);
 
   const goHome = () => {
@@ -35,9 +33,7 @@ export function OrderableChangePlanStatus() {
       {({ serviceObj }, plan) => (
         <>
           <ScrollView contentContainerStyle={{ paddingBottom: 24 }}>
-            <View style={[styles.picture, { backgroundColor: tint }]}>
-              <Illustration name="ionic:checkmark-done" size={150} />
-            </View>
+            <IllustrationBand name="ionic:checkmark-done" />
             <View style={styles.page}>
               <Text role="heading" isBold type={{ textSize: 'Headline' }} style={styles.centred}>
                 We have received your order
@@ -90,7 +86,6 @@ const COPPlanDescription = ({ item: { title, desc = [], contents = [] } }: { ite
 );
 
 const styles = StyleSheet.create({
-  picture: { width: '100%', aspectRatio: 2, alignItems: 'center', justifyContent: 'center' },
   page: { gap: 14, padding: 15 },
   centred: { textAlign: 'center', lineHeight: 21 },
   order: { gap: 14, padding: 16 },

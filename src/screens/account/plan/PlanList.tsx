@@ -6,7 +6,7 @@ import { LabelValue } from '@/components/LabelValue';
 import { MoreInfo } from '@/components/MoreInfo';
 import { ScrollView } from '@/components/ScrollView';
 import { StatusTag } from '@/components/StatusTag';
-import { SubTitleSeparator } from '@/components/separators';
+import { ContentTitle, SubTitleSeparator } from '@/components/separators';
 import { Text } from '@/components/Text';
 import { contentAddress } from '@/config/url';
 import { ChangePlanCard } from '@/screens/account/plan/ChangePlanCard';
@@ -47,12 +47,7 @@ function Plans({ plans, load, actions, selection }: Props & { selection: Service
   return (
     <ScrollView contentContainerStyle={{ paddingBottom: 40 }}>
       <View style={styles.intro}>
-        <Text role="heading" isBold type={{ textSize: 'Headline' }}>
-          Change Plan
-        </Text>
-        <Text type={{ textSize: 'Description', textColor: 'grey' }}>
-          Explore recommended plan available. Choose one to proceed.
-        </Text>
+        <ContentTitle text="Change Plan" description="Explore recommended plan available. Choose one to proceed." />
       </View>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.categories}>
         {productGroup.map((group) => (

@@ -5,8 +5,7 @@ import { BottomGradientButton } from '@/components/BottomGradientButton';
 import { Consents } from '@/components/Consents';
 import { LabelValue } from '@/components/LabelValue';
 import { ScrollView } from '@/components/ScrollView';
-import { SubTitleSeparator } from '@/components/separators';
-import { Text } from '@/components/Text';
+import { ContentTitle, SubTitleSeparator } from '@/components/separators';
 import { ChangePlanCard } from '@/screens/account/plan/ChangePlanCard';
 import { orderConsents } from '@/screens/account/plan/consents';
 import { PlanPage } from '@/screens/account/plan/PlanPage';
@@ -47,13 +46,10 @@ function Review({ selection, plan }: { selection: ServiceSelection; plan: Change
     <>
       <ScrollView contentContainerStyle={{ paddingBottom: 24 }}>
         <View style={styles.section}>
-          <Text role="heading" isBold type={{ textSize: 'Headline' }}>
-            Review Order
-          </Text>
-          <Text type={{ textSize: 'Description', textColor: 'grey' }}>
-            Please review your details and selection before proceed. An email from zelvo will be sent to you once
-            request is submitted
-          </Text>
+          <ContentTitle
+            text="Review Order"
+            description="Please review your details and selection before proceed. An email from zelvo will be sent to you once request is submitted"
+          />
         </View>
         <SubTitleSeparator header="New Plan" />
         <View style={styles.section}>

@@ -8,6 +8,7 @@ import { Header } from '@/components/Header';
 import { RadioButton } from '@/components/RadioButton';
 import { ScrollView } from '@/components/ScrollView';
 import { StatusTag } from '@/components/StatusTag';
+import { ContentTitle } from '@/components/separators';
 import { Text } from '@/components/Text';
 import { Touchable } from '@/components/Touchable';
 import { useTheme } from '@/components/useTheme';
@@ -56,10 +57,7 @@ export function SelectHomeServices() {
     <Container>
       <Header caption={useParams('SelectService')?.title} />
       <ScrollView contentContainerStyle={{ padding: 15 }}>
-        <Text role="heading" isBold type={{ textSize: 'Headline' }}>
-          Select your account
-        </Text>
-        <Text type={{ textSize: 'Description', textColor: 'grey' }}>Here are your eligible Zelvo Home account(s).</Text>
+        <ContentTitle text="Select your account" description="Here are your eligible Zelvo Home account(s)." />
         <View role="radiogroup">
           {offered.map((entry) => (
             <Row

@@ -6,7 +6,7 @@ import { Container } from '@/components/Container';
 import { Header } from '@/components/Header';
 import { RadioButtonBox } from '@/components/RadioButton';
 import { ScrollView } from '@/components/ScrollView';
-import { Text } from '@/components/Text';
+import { ContentTitle } from '@/components/separators';
 import { useTheme } from '@/components/useTheme';
 import { goBack } from '@/navigation/routes';
 import { chosenPlan, setSelectedChangePlanObject } from '@/store/accounts/changePlan';
@@ -29,10 +29,7 @@ export function SelectPlan() {
     <Container>
       <Header />
       <ScrollView contentContainerStyle={{ gap: 6, padding: 15 }}>
-        <Text role="heading" isBold type={{ textSize: 'Headline' }}>
-          Select Plan
-        </Text>
-        <Text type={{ textSize: 'Description', textColor: 'lightGrey' }}>Select the best plan suits for you</Text>
+        <ContentTitle text="Select Plan" description="Select the best plan suits for you" />
         <View role="radiogroup">
           {plans.map(({ id, productNameDisplay = '' }) => (
             <RadioButtonBox

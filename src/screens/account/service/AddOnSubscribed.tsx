@@ -9,7 +9,7 @@ import type { SubscribedAddon } from '@/services/api/campaignApi';
 import { useAppSelector } from '@/store/store';
 
 function Addon({ addon, isLast }: { addon: SubscribedAddon; isLast: boolean }) {
-  const { strong, colors } = useTheme();
+  const { colors, iconColor } = useTheme();
   const { name, quantity, addonDate, deviceImage } = addon;
   return (
     <View style={[styles.addon, !isLast && { borderBottomWidth: 1, borderBottomColor: colors.horizontalLineColor }]}>
@@ -31,7 +31,7 @@ function Addon({ addon, isLast }: { addon: SubscribedAddon; isLast: boolean }) {
         <Text isBold type={{ textSize: 'Description', textColor: 'userTypeColor' }}>
           View
         </Text>
-        <Glyph name="fa:angle-right" size={18} color={strong} />
+        <Glyph name="fa:angle-right" size={18} color={iconColor} />
       </Touchable>
     </View>
   );

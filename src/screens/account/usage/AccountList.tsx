@@ -14,7 +14,7 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 /** Customers with several broadband services choose whose usage they see. */
 export function AccountList() {
   const dispatch = useAppDispatch();
-  const { accent } = useTheme();
+  const { iconColor } = useTheme();
   const { filtered_account_list: accounts, internetAccount: shown } = useAppSelector((state) => state.internetUsage);
 
   const choose = (account: FavouriteAccountEntry) => {
@@ -38,7 +38,7 @@ export function AccountList() {
               <Text type={{ textSize: 'Description' }}>Account No.: {item.billingAccountNo}</Text>
               <Text type={{ textSize: 'Description' }}>username: {item.serviceId}</Text>
             </View>
-            <ArrowRight color={accent} />
+            <ArrowRight color={iconColor} />
           </TouchableListItem>
         )}
       />

@@ -57,7 +57,7 @@ const cards: Card[] = [
 /** What the operator has besides this app. */
 export function AppCard() {
   const dispatch = useAppDispatch();
-  const { accent, colors, iconBackground } = useTheme();
+  const { iconBackground, iconColor } = useTheme();
   return (
     <View>
       <NormalSeparator header="Get More From Zelvo" />
@@ -73,13 +73,13 @@ export function AppCard() {
             style={styles.card}
           >
             <View style={[styles.picture, { backgroundColor: iconBackground }]}>
-              <Glyph name={picture} size={30} color={accent} />
+              <Glyph name={picture} size={30} color={iconColor} />
             </View>
             <View style={styles.texts}>
               <Text isBold type={{ textSize: 'SubHeadline2' }}>
                 {title}
               </Text>
-              <Text type={{ textSize: 'Description2' }} style={{ lineHeight: 17, color: colors.color9 }}>
+              <Text type={{ textSize: 'Description2', textColor: 'grey' }} style={{ lineHeight: 17 }}>
                 {description}
               </Text>
             </View>

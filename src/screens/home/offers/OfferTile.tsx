@@ -27,7 +27,7 @@ export function OfferTile({ picture, title, text, onPress }: Props) {
         <Text isBold type={{ textSize: 'SubHeadline2' }} numberOfLines={2}>
           {title}
         </Text>
-        <Text type={{ textSize: 'Description2' }} numberOfLines={3} style={{ lineHeight: 17, color: colors.color9 }}>
+        <Text type={{ textSize: 'Description2', textColor: 'grey' }} numberOfLines={3} style={{ lineHeight: 17 }}>
           {text}
         </Text>
       </View>

@@ -63,7 +63,7 @@ const products: Product[] = [
 
 /** The way to the operator's shop. */
 export function ProductMenu() {
-  const { accent, userType } = useTheme();
+  const { accent, userType, iconColor } = useTheme();
   // The coverage is looked up on a map that these phones lack.
   const isHMS = useAppSelector((state) => state.persist.deviceInfo.isHMS);
   const shown = products.filter(({ name }) => !(isHMS && name === 'Fibre Coverage'));
@@ -82,7 +82,7 @@ export function ProductMenu() {
             style={styles.product}
           >
             <View style={[styles.picture, { backgroundColor: `${accent}1f` }]}>
-              <Glyph name={picture} size={26} color={accent} />
+              <Glyph name={picture} size={26} color={iconColor} />
             </View>
             <Text type={{ textSize: 'Description2' }} style={{ textAlign: 'center' }}>
               {name.replace(' ', '\n')}

@@ -24,7 +24,7 @@ const openActivation = (): AppThunk => (_, getState) => {
 /** Floats over Home while streaming apps of the customer wait for activation. Closed, it comes back with the next visit. */
 export function StreamingActivationButton() {
   const dispatch = useAppDispatch();
-  const { strong, deep } = useTheme();
+  const { strong, deep, iconColor } = useTheme();
   const isSignedIn = useAppSelector((state) => state.persist.profile.token !== null);
   const isWaiting = useAppSelector((state) => state.tvApps.pendingActivateAccountList.length > 0);
   const [isClosed, setIsClosed] = useState(false);
@@ -34,7 +34,7 @@ export function StreamingActivationButton() {
   return (
     <View style={styles.place}>
       <Touchable aria-label="Close" hitSlop={12} onPress={() => setIsClosed(true)} style={{ alignSelf: 'flex-end' }}>
-        <Glyph name="ionic:close-circle" size={22} color={strong} />
+        <Glyph name="ionic:close-circle" size={22} color={iconColor} />
       </Touchable>
       <Touchable aria-label="Activate your streaming apps" onPress={() => dispatch(openActivation())}>
         <LinearGradient colors={[strong, deep]} style={styles.button}>

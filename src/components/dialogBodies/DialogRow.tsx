@@ -5,7 +5,7 @@ import { Text } from '@/components/Text';
 const size = { textSize: 'SmallDescription' } as const;
 
 /** A label on the left and its value on the right. */
-export const Row = ({ label, value, isBold }: { label: string; value: string; isBold?: boolean }) => (
+export const DialogRow = ({ label, value, isBold }: { label: string; value: string; isBold?: boolean }) => (
   <View style={{ flexDirection: 'row', justifyContent: 'space-between', gap: 12, paddingVertical: 3 }}>
     <Text isBold={isBold} type={size} style={{ flexShrink: 1 }}>
       {label}
