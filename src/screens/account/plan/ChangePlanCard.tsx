@@ -29,12 +29,12 @@ interface Props {
 
 /** A home broadband plan in short. */
 export function ChangePlanCard({ data: plan, actions }: Props) {
-  const { strong } = useTheme();
+  const { ink, colors } = useTheme();
   const { displayName } = plan.planDetailsApp[0];
   return (
     <CardView style={styles.card}>
       {plan.isRecommendedBySorvane && (
-        <Tag color="white" fill={strong}>
+        <Tag color={colors.cardColor} fill={ink}>
           RECOMMENDED FOR YOU
         </Tag>
       )}
