@@ -35,6 +35,15 @@ test('the button closes the dialog before its action opens the next', () => {
   expect(screen.queryByRole('button')).toBeNull();
 });
 
+test('a dialog takes nothing over from the one on screen', () => {
+  const onButtonPress = jest.fn();
+  open({ title: 'Pay now?', hasClose: true, onButtonPress });
+  act(() => showDialogDispatch({ title: 'Saved' }));
+  expect(screen.queryByLabelText('Close')).toBeNull();
+  press('OKAY');
+  expect(onButtonPress).not.toHaveBeenCalled();
+});
+
 test('the cross only closes', () => {
   const onButtonPress = jest.fn();
   open({ hasClose: true, onButtonPress });

@@ -6,6 +6,7 @@ import {
   appStateSet,
   type DialogOptions,
   dialogClosed,
+  dialogDefaults,
   dialogShown,
   errorMessageSet,
   errorObjReset,
@@ -21,7 +22,9 @@ import { nowSeconds } from '@/utils/dates';
 
 // These send their action straight to the store: screens, requests and plain functions call them alike.
 
-export const showDialogDispatch = (options: Partial<DialogOptions>) => void getStore().dispatch(dialogShown(options));
+/** What is left out has its usual value: a dialog must not take over the action of the one that is still on screen. */
+export const showDialogDispatch = (options: Partial<DialogOptions>) =>
+  void getStore().dispatch(dialogShown({ ...dialogDefaults, ...options }));
 export const closeDialogDispatch = () => void getStore().dispatch(dialogClosed());
 export const showActivityModalDispatch = (options?: Partial<DialogOptions>) =>
   void getStore().dispatch(activityModalShown(options));

@@ -27,7 +27,7 @@ export interface ModalBottom {
   titleBottomActionButton: string;
 }
 
-const dialogDefaults: DialogOptions = {
+export const dialogDefaults: DialogOptions = {
   type: 'priority-high',
   title: 'Oops!',
   body: '',

@@ -55,7 +55,6 @@ export function dialogBoxList(key?: DialogKey, onButtonPress?: (() => void) | nu
     hasClose: row.hasClose ?? false,
     buttonTitle: fill(row.button ?? '', values),
     onButtonPress,
-    isAutoDismissal: true,
     body: {
       type: key ?? 'default',
       customBody: bodyData ?? fill(row.body ?? '', values),

@@ -18,7 +18,6 @@ export function showAlert(title: string, message = '', action?: AlertAction): vo
       hasClose: Boolean(action),
       buttonTitle: action?.label ?? 'OK',
       onButtonPress: action?.onPress,
-      isAutoDismissal: true,
     });
     return;
   }

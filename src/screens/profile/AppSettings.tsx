@@ -23,7 +23,6 @@ function showNotificationDialog(isEnabled: boolean) {
       void openNotificationSettings();
       logEvent('MP16');
     },
-    isAutoDismissal: true,
   });
   logEvent('MP03');
 }
