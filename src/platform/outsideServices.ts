@@ -3,7 +3,7 @@
 // what they are told here, where tests and curious developers can read it; nothing leaves the machine. A deployment
 // puts the vendor's package behind the same interface.
 
-export interface Told {
+interface Told {
   service: string;
   call: string;
   values: unknown[];
