@@ -2,12 +2,12 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 import { type ElementProps, pageElements } from '@/components/commonPageElements';
 import { Illustration } from '@/components/Illustration';
+import { PullToRefresh } from '@/components/PullToRefresh';
 import { Text } from '@/components/Text';
 import { useTheme } from '@/components/useTheme';
 import { pagePictures } from '@/config/assets';
 import { type CommonPageType, commonPages, type PageElement } from '@/config/commonPages';
 import { dense } from '@/platform/appMetrics';
-import { RefreshControl } from '@/platform/RefreshControl';
 import { useAppSelector } from '@/store/store';
 import { fill } from '@/utils/text';
 
@@ -33,7 +33,7 @@ export function CommonPage({ pageType = 'error', onPressCallApiAgain, hasTab, ty
   const text = (token ? isCustomer && customerBody : signedOutBody) || body;
   return (
     <ScrollView
-      refreshControl={token && onRefresh ? <RefreshControl refreshing={false} onRefresh={onRefresh} /> : undefined}
+      refreshControl={token && onRefresh ? <PullToRefresh refreshing={false} onRefresh={onRefresh} /> : undefined}
       style={{ backgroundColor: type === 'Layout' ? colors.backgroundColor2 : colors.backgroundColor1 }}
       contentContainerStyle={[
         styles.page,

@@ -2,8 +2,8 @@ import { FlatList, type FlatListProps, View } from 'react-native';
 
 import { CommonPage } from '@/components/CommonPage';
 import { LoadingActivityIndicator } from '@/components/LoadingActivityIndicator';
+import { PullToRefresh } from '@/components/PullToRefresh';
 import type { CommonPageType } from '@/config/commonPages';
-import { RefreshControl } from '@/platform/RefreshControl';
 
 interface ListType {
   caption: string;
@@ -54,7 +54,6 @@ interface Props<Item>
   showActivityIndicator?: boolean;
   /** The list can be pulled down. */
   enabled?: boolean;
-  colorTheme?: string;
   listHeaderComponent?: FlatListProps<Item>['ListHeaderComponent'];
   listFooterComponent?: FlatListProps<Item>['ListFooterComponent'];
 }
@@ -68,7 +67,6 @@ export function FlatlistWithLoading<Item>({
   showIndicator = true,
   showActivityIndicator,
   enabled = true,
-  colorTheme,
   listHeaderComponent,
   listFooterComponent = <View style={{ marginTop: 8 }} />,
   ...list
@@ -85,10 +83,8 @@ export function FlatlistWithLoading<Item>({
       ListHeaderComponent={listHeaderComponent}
       ListFooterComponent={listFooterComponent}
       refreshControl={
-        <RefreshControl
+        <PullToRefresh
           title={`Refreshing Your ${caption}`}
-          titleColor={colorTheme}
-          tintColor={colorTheme}
           refreshing={showIndicator && loading}
           onRefresh={fetchApi}
           enabled={enabled}

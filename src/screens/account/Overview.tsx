@@ -6,7 +6,6 @@ import { FlatlistWithLoading } from '@/components/FlatlistWithLoading';
 import { SurveyRibbon } from '@/components/SurveyRibbon';
 import { Text } from '@/components/Text';
 import { Touchable } from '@/components/Touchable';
-import { useTheme } from '@/components/useTheme';
 import { WithCommonAndError } from '@/components/WithCommonAndError';
 import { settings } from '@/config/settings';
 import { navigate } from '@/navigation/routes';
@@ -77,7 +76,6 @@ const underlined = { textDecorationLine: 'underline' } as const;
 /** The accounts of the customer, their own and those that others share with them. */
 export function Overview() {
   const dispatch = useAppDispatch();
-  const { strong } = useTheme();
   const accounts = useAppSelector((state) => state.persist.cacheState.accounts.list_of_accounts);
   const isLoading = useAppSelector((state) => state.accounts.details.isLoading);
   const hasListError = useAppSelector((state) => state.accounts.details.hasListError);
@@ -110,7 +108,6 @@ export function Overview() {
           fetchApi={reload}
           loading={isLoading}
           showActivityIndicator
-          colorTheme={strong}
           listHeaderComponent={Lead}
           listFooterComponent={PayBills}
         />

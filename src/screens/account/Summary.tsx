@@ -8,13 +8,13 @@ import { Container } from '@/components/Container';
 import { Glyph } from '@/components/Glyph';
 import { Header } from '@/components/Header';
 import { LoadingActivityIndicator } from '@/components/LoadingActivityIndicator';
+import { PullToRefresh } from '@/components/PullToRefresh';
 import { Spinkit } from '@/components/Spinkit';
 import { ContentTitle } from '@/components/separators';
 import { Text } from '@/components/Text';
 import { Touchable } from '@/components/Touchable';
 import { useTheme } from '@/components/useTheme';
 import { navigate } from '@/navigation/routes';
-import { RefreshControl } from '@/platform/RefreshControl';
 import { AccountRecords } from '@/screens/account/AccountRecords';
 import { BillGraph, HEAD_COLOR } from '@/screens/account/BillGraph';
 import { CardAccountServiceDetails } from '@/screens/account/CardAccountServiceDetails';
@@ -77,7 +77,7 @@ function Services({ account }: { account: AccountCard }) {
 
 function Content({ account }: { account: AccountCard }) {
   const dispatch = useAppDispatch();
-  const { strong, colors } = useTheme();
+  const { colors } = useTheme();
   const { top, bottom } = useSafeAreaInsets();
   const isFocused = useIsFocused();
   const { isBillingLoading, list_of_billings: billings } = useDetails();
@@ -92,15 +92,7 @@ function Content({ account }: { account: AccountCard }) {
       <ScrollView
         style={{ backgroundColor: colors.backgroundColor2 }}
         contentContainerStyle={{ paddingBottom: bottom + 20 }}
-        refreshControl={
-          <RefreshControl
-            title="Refreshing your Account Details"
-            titleColor={strong}
-            tintColor={strong}
-            refreshing={false}
-            onRefresh={load}
-          />
-        }
+        refreshControl={<PullToRefresh title="Refreshing your Account Details" refreshing={false} onRefresh={load} />}
       >
         <BillGraph account={account} billings={billings} />
         <View style={styles.body}>

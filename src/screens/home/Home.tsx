@@ -24,7 +24,7 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 /** The first thing that customers see of the app every day. */
 export function Home() {
   const dispatch = useAppDispatch();
-  const { colors, accent, userType } = useTheme();
+  const { colors, userType } = useTheme();
   const { token, id, email } = useAppSelector((state) => state.persist.profile);
   const [isRefreshing, setIsRefreshing] = useState(false);
 
@@ -51,8 +51,6 @@ export function Home() {
         caption="Home"
         fetchApi={refresh}
         loading={isRefreshing}
-        tintColor={accent}
-        titleColor={accent}
         style={{ backgroundColor: colors.backgroundColor1 }}
       >
         <HomeGreetings />
