@@ -1,4 +1,4 @@
-import { expect, press, start, test } from './journey';
+import { expect, openTab, press, start, test } from './journey';
 
 test('the app starts with the screen of a link', async ({ page }) => {
   await start(page, '/?link=dodirad://about');
@@ -8,6 +8,17 @@ test('the app starts with the screen of a link', async ({ page }) => {
 test('a link without a screen leads back to Home', async ({ page }) => {
   await start(page, '/?link=dodirad://nowhere');
   await press(page, 'Back to Home');
+  await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
+});
+
+test("the browser's button leads back one screen at a time", async ({ page }) => {
+  await start(page);
+  await openTab(page, 'Profile');
+  await press(page, 'About');
+  await expect(page.getByRole('heading', { name: 'About' })).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('tab', { name: 'Profile', selected: true })).toBeVisible();
+  await page.goBack();
   await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
 });
 

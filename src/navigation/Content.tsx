@@ -4,16 +4,23 @@ import { useEffect, useRef } from 'react';
 import { Spinkit } from '@/components/Spinkit';
 import { useTheme } from '@/components/useTheme';
 import { View } from '@/components/View';
-import { navigationRef } from '@/navigation/routes';
+import { goBack, navigationRef } from '@/navigation/routes';
 import { Stack } from '@/navigation/Stack';
 import { useDeviceCheck } from '@/navigation/useDeviceCheck';
 import { useLinks } from '@/navigation/useLinks';
+import { onBrowserBack, recordDepth } from '@/platform/browserHistory';
 import { MaintenanceGeneral } from '@/screens/core/Maintenance';
 import { Splashscreen } from '@/screens/core/Splashscreen';
 import { Tutorial } from '@/screens/core/Tutorial';
 import { setActiveScreen, setScreenState, trackScreen } from '@/store/nav.requests';
 import { setCurrentAppVersion } from '@/store/persist/appVersion.requests';
 import { useAppDispatch, useAppSelector } from '@/store/store';
+
+/** How many times the customer can go back: out of each screen over the tabs, and from another tab to the first. */
+function depth(): number {
+  const { routes = [] } = navigationRef.getRootState() ?? {};
+  return routes.length - 1 + ((routes[0]?.state?.index ?? 0) > 0 ? 1 : 0);
+}
 
 const currentRoute = () => navigationRef.getCurrentRoute()?.name ?? '';
 
@@ -31,6 +38,8 @@ export function Content() {
   const previousRoute = useRef('');
   useDeviceCheck();
 
+  useEffect(() => onBrowserBack(goBack).remove, []);
+
   useEffect(() => {
     if (isRehydrated) dispatch(setCurrentAppVersion());
   }, [dispatch, isRehydrated]);
@@ -43,6 +52,7 @@ export function Content() {
   function recordScreen() {
     const name = currentRoute();
     setScreenState(name);
+    recordDepth(depth());
     if (name === previousRoute.current) return;
     previousRoute.current = name;
     setActiveScreen(name);

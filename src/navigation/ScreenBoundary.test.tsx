@@ -5,14 +5,16 @@ import { Provider } from 'react-redux';
 import { ScreenBoundary } from '@/navigation/ScreenBoundary';
 import { freshStore } from '@/testing/openScreen';
 
+let isBroken = true;
+
+function Screen() {
+  if (isBroken) throw new Error('no such account');
+  return <Text>My accounts</Text>;
+}
+
 test('a screen with a fault says so and can be tried again', async () => {
   const { store } = freshStore({ signedInAs: 'aina' });
   const reported = jest.spyOn(console, 'error').mockImplementation(() => undefined);
-  let isBroken = true;
-  function Screen() {
-    if (isBroken) throw new Error('no such account');
-    return <Text>My accounts</Text>;
-  }
   render(
     <Provider store={store}>
       <ScreenBoundary>
