@@ -2,15 +2,14 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { BottomActionButton } from '@/components/BottomActionButton';
-import { CheckBox } from '@/components/CheckBox';
 import { CommonPage } from '@/components/CommonPage';
+import { Consents } from '@/components/Consents';
 import { Container } from '@/components/Container';
 import { Header } from '@/components/Header';
 import { IllustrationBand } from '@/components/Illustration';
 import { LabelValue } from '@/components/LabelValue';
 import { ScrollView } from '@/components/ScrollView';
 import { Text } from '@/components/Text';
-import { Touchable } from '@/components/Touchable';
 import { WhileLoading } from '@/components/WhileLoading';
 import { requestNonOwnerAccountAdd } from '@/store/accounts/nonOwnerAccount.requests';
 import { logEvent } from '@/store/analytics/firebase.requests';
@@ -34,18 +33,20 @@ export function AccountVerify() {
   );
 }
 
+const consents = [['I confirm that the information provide is valid and accurate.']];
+
 function Found({ onSubmit }: { onSubmit: () => void }) {
   const { AccountNumber, OwnerName, AccountLabel, Relationship } = useLink().nonOwnerAccountVerification;
-  const [isConfirmed, setConfirmed] = useState(false);
+  const [given, setGiven] = useState<number[]>([]);
   const facts = {
     'ACCOUNT NUMBER': AccountNumber,
     'ACCOUNT HOLDER NAME': OwnerName,
     'ACCOUNT NICKNAME': AccountLabel,
     'RELATIONSHIP OF ACCOUNT OWNER': Relationship,
   };
-  const confirm = () => {
+  const confirm = (now: number[]) => {
     logEvent('A48');
-    setConfirmed(!isConfirmed);
+    setGiven(now);
   };
   const submit = () => {
     logEvent('A49');
@@ -62,21 +63,14 @@ function Found({ onSubmit }: { onSubmit: () => void }) {
               {value}
             </LabelValue>
           ))}
-          <Touchable role="checkbox" aria-checked={isConfirmed} onPress={confirm} style={styles.consent}>
-            <CheckBox isSelected={isConfirmed} />
-            <Text type={{ textSize: 'Description' }} style={styles.consentText}>
-              I confirm that the information provide is valid and accurate.
-            </Text>
-          </Touchable>
+          <Consents consents={consents} given={given} onChange={confirm} />
         </View>
       </ScrollView>
-      <BottomActionButton content="SUBMIT" isInactive={!isConfirmed} onPress={submit} />
+      <BottomActionButton content="SUBMIT" isInactive={given.length < consents.length} onPress={submit} />
     </>
   );
 }
 
 const styles = StyleSheet.create({
   facts: { gap: 18, padding: 20 },
-  consent: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 48 },
-  consentText: { flex: 1, lineHeight: 19 },
 });

@@ -1,7 +1,7 @@
 import { type ComponentProps, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ButtonGradient } from '@/components/ButtonGradient';
+import { FilterChips } from '@/components/FilterChips';
 import { LabelValue } from '@/components/LabelValue';
 import { MoreInfo } from '@/components/MoreInfo';
 import { ScrollView } from '@/components/ScrollView';
@@ -49,20 +49,7 @@ function Plans({ plans, load, actions, selection }: Props & { selection: Service
       <View style={styles.intro}>
         <ContentTitle text="Change Plan" description="Explore recommended plan available. Choose one to proceed." />
       </View>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.categories}>
-        {productGroup.map((group) => (
-          <ButtonGradient
-            key={group}
-            type={group === category ? 'Filter' : 'FilterWhite'}
-            aria-pressed={group === category}
-            hitSlop={10}
-            onPress={() => setPicked(group)}
-            style={styles.category}
-          >
-            {group}
-          </ButtonGradient>
-        ))}
-      </ScrollView>
+      <FilterChips choices={productGroup} chosen={category} onChoose={setPicked} />
       <View style={styles.plans}>
         {shown.map((plan) => (
           <ChangePlanCard key={plan.id} data={plan} actions={actions} />
@@ -98,8 +85,6 @@ const CurrentPlan = (service: ServiceAccount) => (
 
 const styles = StyleSheet.create({
   intro: { gap: 4, paddingHorizontal: 15 },
-  categories: { paddingHorizontal: 10, paddingVertical: 10 },
-  category: { height: 32, paddingHorizontal: 14, borderRadius: 16 },
   plans: { gap: 14, paddingHorizontal: 15 },
   current: { gap: 10, padding: 15 },
 });
