@@ -2,7 +2,7 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 
 import { push } from '@/platform/push';
 import { clearNotifications } from '@/platform/showNotification';
-import { accountDetailsReset } from '@/store/accounts/accountDetails';
+import { resetAccountDetails } from '@/store/accounts/accountDetails';
 import { resetSelectedChangePlanObject } from '@/store/accounts/changePlan';
 import { resetAccountMain } from '@/store/accounts/details';
 import { getAccountMainV3v3 } from '@/store/accounts/details.requests';
@@ -101,7 +101,7 @@ export const forgetters: (() => AppThunk<unknown>)[] = [
 export const userDataResets: (() => UnknownAction)[] = [
   resetAccountMain,
   // Services come with the codes of their SIM cards.
-  accountDetailsReset,
+  resetAccountDetails,
   resetSelectedChangePlanObject,
   resetCheckAddon,
   resetTvPacks,

@@ -1,7 +1,6 @@
 import type { BillingRecord, BillingRequest, ServicesRequest } from '@/services/accountTypes';
 import { type EitherAnswer, type Failure, readAnswer, refusalOf } from '@/services/answers';
 import {
-  accountDetailsReset,
   currentServiceSet,
   currentTabSet,
   getAccountDetailsFailed,
@@ -136,5 +135,3 @@ export const setCurrentService = (selection: ServiceSelection) => getStore().dis
 export const setCurrentTabAccountDetails = (index: number) => getStore().dispatch(currentTabSet(index));
 
 export const setCurrentPhoneSettings = (settings: PhoneSettings) => getStore().dispatch(phoneSettingsSet(settings));
-
-export const resetAccountDetails = () => getStore().dispatch(accountDetailsReset());

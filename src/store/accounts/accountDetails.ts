@@ -73,7 +73,7 @@ export const getBillingDetailsFailed = createAction<unknown>('accountDetails/GET
 export const currentServiceSet = createAction<ServiceSelection>('accountDetails/SET_CURRENT_SERVICE');
 export const currentTabSet = createAction<number>('accountDetails/SET_CURRENT_TAB');
 export const phoneSettingsSet = createAction<PhoneSettings>('accountDetails/SET_PHONE_SETTINGS');
-export const accountDetailsReset = createAction('accountDetails/RESET_ACCOUNT_DETAILS');
+export const resetAccountDetails = createAction('accountDetails/RESET_ACCOUNT_DETAILS');
 
 export const accountDetails = createReducer(initialState, (on) =>
   on
@@ -142,5 +142,5 @@ export const accountDetails = createReducer(initialState, (on) =>
     .addCase(phoneSettingsSet, (state, { payload }) => {
       state.currentPhoneSettings = payload;
     })
-    .addCase(accountDetailsReset, () => initialState),
+    .addCase(resetAccountDetails, () => initialState),
 );

@@ -16,10 +16,7 @@ export const billingsRequest = (card: AccountCard): BillingRequest => ({
   SystemName: card.SystemName,
 });
 
-export const mobileServicesRequest = (
-  card: AccountCard,
-  { idType, idValue }: Person = card,
-): MobileServicesRequest => ({
+const mobileServicesRequest = (card: AccountCard, { idType, idValue }: Person = card): MobileServicesRequest => ({
   billingAccountNo: card.EncryptedAccountNo || card.id,
   billingAccountId: card.billingAccountId,
   systemName: card.SystemName,

@@ -175,8 +175,5 @@ export const getAccountMainV3 = () => getStore().dispatch(getAccountMainV3v2());
 /** Loads the list of the mobile order journey. Resolves to whether there is one, or need not be one. */
 export const getAccountMainV6v2 = () => getStore().dispatch(loadAccounts('accountsV6'));
 
-export const getAccountListFromPersist = (): AppThunk<Promise<AccountListEntry[]>> => async (_, getState) =>
-  getState().persist.cacheState.accounts.list_of_accounts;
-
 /** Opens an account: the screens that follow work on it. */
 export const setCurrentAccount = (card: AccountCard) => getStore().dispatch(currentAccountSet(card));
