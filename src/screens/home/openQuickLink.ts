@@ -1,9 +1,8 @@
 import type { QuickLinkTitle } from '@/config/quickLinks';
 import { settings } from '@/config/settings';
-import { URL } from '@/config/url';
 import { navigate } from '@/navigation/routes';
 import { openAddress } from '@/platform/openAddress';
-import { ownsKelva } from '@/store/accounts/accountInfoUtils';
+import { openTelevision, openWifiMap } from '@/screens/home/openService';
 import { logEvent } from '@/store/analytics/firebase.requests';
 import { inAppBrowserService } from '@/store/inAppBrowserService';
 import { openChatbot } from '@/store/persist/profile.links';
@@ -33,11 +32,8 @@ const actions: Record<QuickLinkTitle, (persist: RootState['persist']) => unknown
   'Chat With Us': openChatbot,
   'Submit Feedback': () => openAddress(`mailto:${settings.supportMailbox}`),
   'Internet Usage': () => navigate('InternetUsage'),
-  'Wi-Fi Locator': ({ deviceInfo }) => navigate(deviceInfo.isHMS ? 'HmsMapWifi' : 'MapWifi'),
-  'Zelvo TV': ({ cacheState, profile }) => {
-    if (ownsKelva(cacheState.accounts.list_of_accounts)) navigate('HomeServices');
-    else void inAppBrowserService.open(URL.drupal[profile.userType === 'business' ? 'bizTvPage' : 'homeTvPage']);
-  },
+  'Wi-Fi Locator': openWifiMap,
+  'Zelvo TV': (persist) => openTelevision(persist),
 };
 
 export const openQuickLink =

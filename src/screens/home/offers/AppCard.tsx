@@ -8,7 +8,7 @@ import { useTheme } from '@/components/useTheme';
 import { ASSETS } from '@/config/assets';
 import { settings } from '@/config/settings';
 import { URL } from '@/config/url';
-import { navigate } from '@/navigation/routes';
+import { openWifiMap } from '@/screens/home/openService';
 import { logEvent } from '@/store/analytics/firebase.requests';
 import { inAppBrowserService } from '@/store/inAppBrowserService';
 import { openSisterApp } from '@/store/openSisterApp';
@@ -40,7 +40,7 @@ const cards: Card[] = [
     picture: ASSETS.wifiLocator,
     open: (title) => (_, getState) => {
       logEvent('H31', { info: title });
-      navigate(getState().persist.deviceInfo.isHMS ? 'HmsMapWifi' : 'MapWifi');
+      openWifiMap(getState().persist);
     },
   },
   {

@@ -7,18 +7,13 @@ import { Glyph } from '@/components/Glyph';
 import { Text } from '@/components/Text';
 import { Touchable } from '@/components/Touchable';
 import { useTheme } from '@/components/useTheme';
-import { URL } from '@/config/url';
-import { navigate } from '@/navigation/routes';
-import { ownsKelva } from '@/store/accounts/accountInfoUtils';
+import { openTelevision } from '@/screens/home/openService';
 import { logEvent } from '@/store/analytics/firebase.requests';
-import { inAppBrowserService } from '@/store/inAppBrowserService';
 import { type AppThunk, useAppDispatch, useAppSelector } from '@/store/store';
 
 const openActivation = (): AppThunk => (_, getState) => {
-  const { cacheState, profile } = getState().persist;
   logEvent('CG25');
-  if (ownsKelva(cacheState.accounts.list_of_accounts)) navigate('HomeServices', { isTvAppsActivation: true });
-  else void inAppBrowserService.open(URL.drupal[profile.userType === 'business' ? 'bizTvPage' : 'homeTvPage']);
+  openTelevision(getState().persist, { isTvAppsActivation: true });
 };
 
 /** Floats over Home while streaming apps of the customer wait for activation. Closed, it comes back with the next visit. */
