@@ -1,37 +1,16 @@
 import { serviceApi } from '@/services/api/serviceApi';
-import {
-  getListOfPropertyFailed,
-  getListOfPropertyStarted,
-  getListOfPropertySuccess,
-  getListOfStateFailed,
-  getListOfStateStarted,
-  getListOfStateSuccess,
-  getListOfStreetFailed,
-  getListOfStreetStarted,
-  getListOfStreetSuccess,
-} from '@/store/addon/lovAddon';
+import { type ListName, lists } from '@/store/addon/lovAddon';
 import { request } from '@/store/request';
 
-export const getPropertyType = request({
-  start: getListOfPropertyStarted,
-  send: () => serviceApi.getListOfValue({ category: 'address' }),
-  done: ({ response }) => getListOfPropertySuccess(response),
-  failed: getListOfPropertyFailed,
-  isPublic: true,
-});
+const load = (name: ListName, category: 'address' | 'state' | 'street') =>
+  request({
+    start: lists[name].started,
+    send: () => serviceApi.getListOfValue({ category }),
+    done: ({ response }) => lists[name].success(response),
+    failed: lists[name].failed,
+    isPublic: true,
+  });
 
-export const getStateType = request({
-  start: getListOfStateStarted,
-  send: () => serviceApi.getListOfValue({ category: 'state' }),
-  done: ({ response }) => getListOfStateSuccess(response),
-  failed: getListOfStateFailed,
-  isPublic: true,
-});
-
-export const getstreetType = request({
-  start: getListOfStreetStarted,
-  send: () => serviceApi.getListOfValue({ category: 'street' }),
-  done: ({ response }) => getListOfStreetSuccess(response),
-  failed: getListOfStreetFailed,
-  isPublic: true,
-});
+export const getPropertyType = load('propertyType', 'address');
+export const getStateType = load('stateType', 'state');
+export const getstreetType = load('streetType', 'street');

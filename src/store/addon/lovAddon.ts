@@ -21,44 +21,39 @@ const initialState: LovAddonState = {
   streetTypeError: null,
 };
 
-export const getListOfPropertyStarted = createAction('addon/GET_LIST_OF_PROPERTY');
-export const getListOfPropertySuccess = createAction<ListedValue[]>('addon/GET_LIST_OF_PROPERTY_SUCCESS');
-export const getListOfPropertyFailed = createAction<Failure>('addon/GET_LIST_OF_PROPERTY_FAILED');
-export const getListOfStateStarted = createAction('addon/GET_LIST_OF_STATE');
-export const getListOfStateSuccess = createAction<ListedValue[]>('addon/GET_LIST_OF_STATE_SUCCESS');
-export const getListOfStateFailed = createAction<Failure>('addon/GET_LIST_OF_STATE_FAILED');
-export const getListOfStreetStarted = createAction('addon/GET_LIST_OF_STREET');
-export const getListOfStreetSuccess = createAction<ListedValue[]>('addon/GET_LIST_OF_STREET_SUCCESS');
-export const getListOfStreetFailed = createAction<Failure>('addon/GET_LIST_OF_STREET_FAILED');
+/** The lists that address forms offer to choose from, with what happens to each. */
+export const lists = {
+  propertyType: {
+    started: createAction('addon/GET_LIST_OF_PROPERTY'),
+    success: createAction<ListedValue[]>('addon/GET_LIST_OF_PROPERTY_SUCCESS'),
+    failed: createAction<Failure>('addon/GET_LIST_OF_PROPERTY_FAILED'),
+  },
+  stateType: {
+    started: createAction('addon/GET_LIST_OF_STATE'),
+    success: createAction<ListedValue[]>('addon/GET_LIST_OF_STATE_SUCCESS'),
+    failed: createAction<Failure>('addon/GET_LIST_OF_STATE_FAILED'),
+  },
+  streetType: {
+    started: createAction('addon/GET_LIST_OF_STREET'),
+    success: createAction<ListedValue[]>('addon/GET_LIST_OF_STREET_SUCCESS'),
+    failed: createAction<Failure>('addon/GET_LIST_OF_STREET_FAILED'),
+  },
+};
 
-/** What the address forms offer to choose from. A list stays while it is loaded again, and when that fails. */
-export const lovAddon = createReducer(initialState, (on) =>
-  on
-    .addCase(getListOfPropertyStarted, (state) => {
-      state.propertyTypeError = null;
-    })
-    .addCase(getListOfPropertySuccess, (state, { payload }) => {
-      state.propertyType = payload;
-    })
-    .addCase(getListOfPropertyFailed, (state, { payload }) => {
-      state.propertyTypeError = payload;
-    })
-    .addCase(getListOfStateStarted, (state) => {
-      state.stateTypeError = null;
-    })
-    .addCase(getListOfStateSuccess, (state, { payload }) => {
-      state.stateType = payload;
-    })
-    .addCase(getListOfStateFailed, (state, { payload }) => {
-      state.stateTypeError = payload;
-    })
-    .addCase(getListOfStreetStarted, (state) => {
-      state.streetTypeError = null;
-    })
-    .addCase(getListOfStreetSuccess, (state, { payload }) => {
-      state.streetType = payload;
-    })
-    .addCase(getListOfStreetFailed, (state, { payload }) => {
-      state.streetTypeError = payload;
-    }),
-);
+export type ListName = keyof typeof lists;
+
+/** A list stays while it is loaded again, and when that fails. */
+export const lovAddon = createReducer(initialState, (on) => {
+  for (const name of Object.keys(lists) as ListName[]) {
+    const { started, success, failed } = lists[name];
+    on.addCase(started, (state) => {
+      state[`${name}Error`] = null;
+    });
+    on.addCase(success, (state, { payload }) => {
+      state[name] = payload;
+    });
+    on.addCase(failed, (state, { payload }) => {
+      state[`${name}Error`] = payload;
+    });
+  }
+});
