@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { Glyph } from '@/components/Glyph';
@@ -55,23 +54,12 @@ interface BoxProps {
   name: string;
   isSelected: boolean;
   onPress: () => void;
-  borderColor: string;
   isBold?: boolean;
-  /** Leaves out the radio button. */
-  radioButtonDisable?: boolean;
-  children?: ReactNode;
 }
 
 /** A choice in a frame that can be pressed as a whole. */
-export function RadioButtonBox({
-  name,
-  isSelected,
-  onPress,
-  borderColor,
-  isBold,
-  radioButtonDisable,
-  children,
-}: BoxProps) {
+export function RadioButtonBox({ name, isSelected, onPress, isBold }: BoxProps) {
+  const { colors, iconColor } = useTheme();
   return (
     <Touchable
       role="radio"
@@ -80,20 +68,21 @@ export function RadioButtonBox({
       onPress={onPress}
       style={{
         flexDirection: 'row',
+        alignItems: 'center',
+        gap: 15,
         margin: 5,
         paddingVertical: 12,
-        paddingLeft: radioButtonDisable ? 0 : 12,
-        paddingRight: radioButtonDisable ? 0 : 30,
+        paddingLeft: 12,
+        paddingRight: 30,
         borderWidth: 2,
-        borderColor,
+        borderColor: isSelected ? iconColor : colors.horizontalLineColor,
         borderRadius: 9,
       }}
     >
-      {!radioButtonDisable && <RadioButton isSelected={isSelected} />}
-      <Text type={{ textSize: 'Description' }} isBold={isBold} style={{ marginLeft: 15, marginTop: 5 }}>
+      <RadioButton isSelected={isSelected} />
+      <Text type={{ textSize: 'Description' }} isBold={isBold} style={{ flexShrink: 1 }}>
         {name}
       </Text>
-      {children}
     </Touchable>
   );
 }

@@ -27,7 +27,7 @@ const accountTypes = [
 /** Lets a guest choose the account type before the identity provider's page opens. */
 export function LoginSelection() {
   const dispatch = useAppDispatch();
-  const { accent, userType, iconColor } = useTheme();
+  const { userType } = useTheme();
   const [chosen, setChosen] = useState<UserType>();
   const [wasPressed, setWasPressed] = useState(false);
   useLeaveWhenSignedIn();
@@ -50,7 +50,7 @@ export function LoginSelection() {
   return (
     <Container>
       <View style={{ alignItems: 'flex-start', paddingHorizontal: 20, paddingVertical: 8 }}>
-        <IconButton label="Close" glyph="fa:times" glyphSize={35} color={iconColor} onPress={() => navigate('Home')} />
+        <IconButton label="Close" glyph="fa:times" glyphSize={35} onPress={() => navigate('Home')} />
       </View>
       <ScrollView
         contentContainerStyle={{ flexGrow: 1, justifyContent: 'center', alignItems: 'center', gap: 20, padding: 20 }}
@@ -71,7 +71,6 @@ export function LoginSelection() {
               name={name}
               isBold
               isSelected={chosen === type}
-              borderColor={accent}
               onPress={() => choose(type, accountType)}
             />
           ))}

@@ -10,7 +10,6 @@ import { RadioButtonBox } from '@/components/RadioButton';
 import { ScrollView } from '@/components/ScrollView';
 import { ContentTitle } from '@/components/separators';
 import { Text } from '@/components/Text';
-import { useTheme } from '@/components/useTheme';
 import { requestConsents } from '@/screens/account/plan/consents';
 import { PlanPage } from '@/screens/account/plan/PlanPage';
 import type { ChangePlanProduct } from '@/services/changePlanTypes';
@@ -76,7 +75,6 @@ function Contract({ selection, plan }: { selection: ServiceSelection; plan: Chan
 }
 
 function ContactTimes({ chosen, onChoose }: { chosen?: ContactTime; onChoose: (time: ContactTime) => void }) {
-  const { accent, colors } = useTheme();
   return (
     <View role="radiogroup" aria-label="Preferred Contact Time">
       <Text isBold type={{ textSize: 'Description' }}>
@@ -85,12 +83,7 @@ function ContactTimes({ chosen, onChoose }: { chosen?: ContactTime; onChoose: (t
       <View style={styles.times}>
         {Object.entries(contactTimes).map(([time, name]) => (
           <View key={time} style={{ flex: 1 }}>
-            <RadioButtonBox
-              name={name}
-              isSelected={time === chosen}
-              borderColor={time === chosen ? accent : colors.horizontalLineColor}
-              onPress={() => onChoose(time as ContactTime)}
-            />
+            <RadioButtonBox name={name} isSelected={time === chosen} onPress={() => onChoose(time as ContactTime)} />
           </View>
         ))}
       </View>

@@ -7,7 +7,6 @@ import { Header } from '@/components/Header';
 import { RadioButtonBox } from '@/components/RadioButton';
 import { ScrollView } from '@/components/ScrollView';
 import { ContentTitle } from '@/components/separators';
-import { useTheme } from '@/components/useTheme';
 import { goBack } from '@/navigation/routes';
 import { chosenPlan, setSelectedChangePlanObject } from '@/store/accounts/changePlan';
 import { useAppDispatch, useAppSelector } from '@/store/store';
@@ -15,7 +14,6 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 /** A short list of plans, to choose another one from. */
 export function SelectPlan() {
   const dispatch = useAppDispatch();
-  const { colors } = useTheme();
   const { filterProductList: plans } = useAppSelector((state) => state.accounts.changePlan);
   const chosen = useAppSelector(chosenPlan);
   const [selectedId, select] = useState(chosen ? chosen.id : plans[0]?.id);
@@ -37,7 +35,6 @@ export function SelectPlan() {
               isBold
               name={productNameDisplay}
               isSelected={id === selectedId}
-              borderColor={colors.horizontalLineColor}
               onPress={() => select(id)}
             />
           ))}
