@@ -76,6 +76,20 @@ test('a mobile line shows what is left, and the codes of its SIM card only when 
   expect(await screen.findByText('6789')).toBeTruthy();
 });
 
+test('closes for maintenance, and opens again when that is over', async () => {
+  const { gateway } = await openService(FIBRE);
+  const reopen = async () => {
+    await act(async () => navigationRef.goBack());
+    await act(async () => navigate('AccountDetails'));
+  };
+  gateway.operator.underMaintenance.add('AccountDetails');
+  await reopen();
+  expect(await screen.findByText(/undergoing\s+maintenance/)).toBeTruthy();
+  gateway.operator.underMaintenance.clear();
+  await reopen();
+  expect(await screen.findByText('aina.rahman@zelvo')).toBeTruthy();
+});
+
 describe('a value-added service', () => {
   test('is switched off after a yes, once, and ticked no longer', async () => {
     const { gateway } = await openService(MOBILE);

@@ -64,7 +64,6 @@ function Details(selection: ServiceSelection) {
     void dispatch(getAddonSubscribed(acctObj));
     void dispatch(getAddonOpenOrder(acctObj));
     void dispatch(loadStreaming(selection, isOnTheWay));
-    void dispatch(checkMaintenanceScreen());
   }, []);
 
   return (
@@ -76,10 +75,15 @@ function Details(selection: ServiceSelection) {
 
 /** One service of an account: what it is, what is left of it, and all that can be changed about it. */
 export function AccountDetails() {
+  const dispatch = useAppDispatch();
   const selection = useAppSelector((state) => state.accounts.accountDetails.currentService);
   const maintenance = useAppSelector((state) => maintenanceFor(state, 'AccountDetails'));
   // There is none when the session has ended under this screen.
   const isPicked = selection.serviceObj !== undefined;
+
+  // Also when it is closed: it may be open again by now.
+  useEffect(() => void dispatch(checkMaintenanceScreen()), [dispatch]);
+
   return (
     <Container>
       <Header isSolid caption={isPicked ? getCaption(selection) : ''} />
