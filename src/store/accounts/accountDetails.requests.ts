@@ -35,6 +35,8 @@ const reasonOf = (failure: Failure) => readAnswer(refusalOf<EitherAnswer>(failur
 interface Of<Named> {
   named: Named;
   isNonOwner: boolean;
+  /** For the events, which name some accounts in another way. */
+  accountNumber: string;
 }
 
 const servicesOf = {
@@ -47,48 +49,50 @@ const billingsOf = {
   about: openAccount,
 };
 
-const taggedServices = (
-  { Response }: Awaited<ReturnType<typeof askForServices>> & object,
-  { named }: Of<ServicesRequest>,
-) => (Response?.ServiceAccount ?? []).map((service) => ({ ...service, ca: named }));
+type ServicesAnswer = NonNullable<Awaited<ReturnType<typeof askForServices>>>;
 
-const accountNo = (named: ServicesRequest) => ('systemName' in named ? named.billingAccountNo : named.BillingAccountNo);
+/** A refusal comes without a body. So does the answer about an account without services, which has no status either. */
+const isAnswered = ({ Status, Response }: ServicesAnswer) => !Status?.Code || Boolean(Response);
+
+const taggedServices = ({ Response }: ServicesAnswer, { named }: Of<ServicesRequest>) =>
+  (Response?.ServiceAccount ?? []).map((service) => ({ ...service, ca: named }));
 
 const loadServices = request({
   ...servicesOf,
   start: getServiceDetailsStarted,
-  test: ({ Response }) => Response?.ServiceAccount !== null,
+  test: (answer) => isAnswered(answer) && answer.Response?.ServiceAccount !== null,
   done: (answer, query) => getServiceDetailsSuccess(answer.Status?.Code ? taggedServices(answer, query) : []),
   failed: getServiceDetailsFailed,
-  event: ({ named }) => ({ done: 'A05', failed: 'A06', accountNumber: accountNo(named), api1: 'getServices' }),
+  event: ({ accountNumber }) => ({ done: 'A05', failed: 'A06', accountNumber, api1: 'getServices' }),
 });
 
 /** Loads the services of the account that the request names. */
-export const getServiceDetails = (named: ServicesRequest, isNonOwner: boolean) => loadServices({ named, isNonOwner });
+export const getServiceDetails = (named: ServicesRequest, isNonOwner: boolean) => {
+  const accountNumber = 'systemName' in named ? named.billingAccountNo : named.BillingAccountNo;
+  return loadServices({ named, isNonOwner, accountNumber });
+};
 
 const loadBillings = request({
   ...billingsOf,
   start: getBillingDetailsStarted,
   done: (answer) => getBillingDetailsSuccess(billsOf(answer)),
   failed: (failure) => getBillingDetailsFailed(reasonOf(failure)),
-  event: ({ named }, failure) => ({
+  event: ({ accountNumber }, failure) => ({
     done: 'A05',
     failed: failure && refusalOf(failure) ? 'A06' : undefined,
-    accountNumber: named.BillingAccountNo,
+    accountNumber,
     api1: 'getBillings',
   }),
 });
 
 /** Loads the bills of the account that the request names. */
-export const getBillingDetails = (named: BillingRequest, isNonOwner: boolean) => loadBillings({ named, isNonOwner });
-
-type OfCard<Named> = Of<Named> & { accountNumber: string };
+export const getBillingDetails = (named: BillingRequest, isNonOwner: boolean) =>
+  loadBillings({ named, isNonOwner, accountNumber: named.BillingAccountNo });
 
 const loadAllServices = request({
   ...servicesOf,
-  send: (query: OfCard<ServicesRequest>) => servicesOf.send(query),
   start: getAccountDetailsStarted,
-  test: () => true,
+  test: isAnswered,
   done: (answer, query) => getServicesSuccess(taggedServices(answer, query)),
   failed: getAccountDetailsFailed,
   event: ({ accountNumber }) => ({ failed: 'A06', accountNumber, api1: 'getServices' }),
@@ -96,7 +100,6 @@ const loadAllServices = request({
 
 const loadAllBillings = request({
   ...billingsOf,
-  send: (query: OfCard<BillingRequest>) => billingsOf.send(query),
   done: (answer) => getBillingsSuccess(billsOf(answer)),
   failed: (failure) => getAccountDetailsFailed(reasonOf(failure)),
   event: ({ accountNumber }, failure) => ({

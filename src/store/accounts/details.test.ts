@@ -2,7 +2,7 @@ import { waitFor } from '@testing-library/react-native';
 
 import { endpoints } from '@/config/endpoints';
 import { getAccountDetails } from '@/store/accounts/accountDetails.requests';
-import { NO_AMOUNT_YET, profilingData } from '@/store/accounts/accountUtils';
+import { type AccountCard, NO_AMOUNT_YET, profilingData } from '@/store/accounts/accountUtils';
 import { currentAccountSet } from '@/store/accounts/details';
 import { getAccountMainV3, getAccountMainV3v3, getAccountMainV6v2 } from '@/store/accounts/details.requests';
 import { logoutDispatch } from '@/store/persist/profile.signOut';
@@ -68,6 +68,21 @@ test('what arrives after a sign-out is dropped', async () => {
   store.dispatch(logoutDispatch());
   expect(await load).toBe(false);
   expect(cards()).toEqual([]);
+});
+
+test.each([
+  ['refused, which leaves them as they are', { body: { Status: { Code: 400, Type: 'NOK' } } }, true],
+  ['answered with none, which empties the list', { status: 204 }, false],
+])('a reload of services may be %s', async (_, answer, hasError) => {
+  const { gateway } = freshStore({ signedInAs: 'aina' });
+  await store.dispatch(getAccountMainV3v3());
+  store.dispatch(currentAccountSet(cards()[0] as AccountCard));
+  await store.dispatch(getAccountDetails());
+  gateway.plan(endpoints.getServices, answer);
+  await store.dispatch(getAccountDetails());
+  const { list_of_services: services, ...state } = store.getState().accounts.accountDetails;
+  expect(state).toMatchObject({ hasError, isLoading: false });
+  expect(services).toHaveLength(hasError ? 1 : 0);
 });
 
 test('the bills of one account never show under another', async () => {
