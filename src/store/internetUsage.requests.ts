@@ -1,4 +1,5 @@
 import type { FavouriteAccountEntry } from '@/services/accountTypes';
+import { isOk } from '@/services/answers';
 import { accountApi } from '@/services/api/accountApi';
 import { internetUsageApi } from '@/services/api/internetUsageApi';
 import { logEvent } from '@/store/analytics/firebase.requests';
@@ -19,7 +20,9 @@ import type { AppThunk } from '@/store/store';
 const getFavouriteAccountV2 = request({
   start: getFavouritesStarted,
   send: () => accountApi.getFavouriteAccountV2(),
-  done: ({ response }) => getFavouritesSuccess(response),
+  // Somebody without accounts may get no list at all.
+  test: (answer) => answer.code === 204 || isOk(answer),
+  done: ({ response = [] }) => getFavouritesSuccess(response),
   failed: getFavouritesFailed,
 });
 
@@ -44,7 +47,7 @@ export const showInternetAccount =
 export const initDataFetch = (): AppThunk<Promise<void>> => async (dispatch) => {
   const outcome = await dispatch(getFavouriteAccountV2());
   if (!outcome.ok) return;
-  const accounts = outcome.answer.response;
+  const { response: accounts = [] } = outcome.answer;
   // A closed account has no login any more.
   const own = accounts.filter(
     ({ systemName, nonOwner, serviceId }) => systemName === 'KELVA' && !nonOwner && serviceId,

@@ -25,19 +25,23 @@ test('a lost connection can be tried again', async () => {
   expect(await screen.findByText('478GB')).toBeTruthy();
 });
 
-test('who has only linked or other accounts is told so', async () => {
-  const entry = (systemName: string, nonOwner = false) => ({
-    billingAccountNo: systemName,
-    systemName,
-    nonOwner,
-    serviceId: 'x',
-  });
+const entry = (systemName: string, nonOwner = false) => ({
+  billingAccountNo: systemName,
+  systemName,
+  nonOwner,
+  serviceId: 'x',
+});
+
+test.each([
+  [
+    'only linked or other accounts',
+    { body: { status: { code: 200, type: 'OK' }, response: [entry('DORVAN'), entry('KELVA', true)] } },
+  ],
+  ['none at all', { status: 204 }],
+])('who has %s is told so', async (_, answer) => {
   await openScreen('InternetUsage', {
     signedInAs: 'aina',
-    prepare: ({ plan }) =>
-      plan(endpoints.getFavouriteAccount, {
-        body: { status: { code: 200, type: 'OK' }, response: [entry('DORVAN'), entry('KELVA', true)] },
-      }),
+    prepare: ({ plan }) => plan(endpoints.getFavouriteAccount, answer),
   });
   expect(await screen.findByText('No zelvo Home account found')).toBeTruthy();
 });
