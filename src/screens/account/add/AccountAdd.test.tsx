@@ -102,14 +102,18 @@ test('a link that fails is tried again, without looking for the account once mor
   expect(gateway.requestsTo(endpoints.getNonOwnerAccountManageVerification)).toHaveLength(1);
 });
 
-test('nothing is asked without a connection, or by somebody without an ID', async () => {
+test('nothing is asked without a connection', async () => {
   const { gateway, store } = await fillIn('1000100012');
   store.dispatch(setInternetStatus(false));
   fireEvent.press(next());
   expect(await screen.findByText('No internet Connection')).toBeTruthy();
   expect(gateway.requestsTo(endpoints.getNonOwnerAccountManageVerification)).toHaveLength(0);
-  screen.unmount();
+});
 
-  await openScreen('AccountAdd', { signedInAs: 'nora' });
-  expect(await screen.findByText('UPDATE MY ID')).toBeTruthy();
+test.each([
+  ['somebody without an ID', 'nora', 'UPDATE MY ID'],
+  ['a guest', undefined, 'Login now to manage your accounts.'],
+])('%s is told what comes first', async (_, signedInAs, text) => {
+  await openScreen('AccountAdd', { signedInAs });
+  expect(await screen.findByText(text)).toBeTruthy();
 });

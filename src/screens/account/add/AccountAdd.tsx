@@ -25,13 +25,17 @@ import { textboxValidator } from '@/utils/validators';
 
 /** Where a customer begins to link an account of somebody else. */
 export function AccountAdd() {
-  const { idValue } = useAppSelector((state) => state.persist.profile);
+  const { token, idValue } = useAppSelector((state) => state.persist.profile);
   const { isLoading } = useAppSelector((state) => state.accounts.nonOwnerAccount);
   return (
     <Container>
       <Header caption="Add Account" />
       <WhileLoading isLoading={isLoading}>
-        {idValue ? <LinkForm /> : <CommonPage pageType="isNoIDFoundLinkAccount" type="Layout" />}
+        {idValue ? (
+          <LinkForm />
+        ) : (
+          <CommonPage pageType={token ? 'isNoIDFoundLinkAccount' : 'isNoServicePageAccount'} type="Layout" />
+        )}
       </WhileLoading>
     </Container>
   );
