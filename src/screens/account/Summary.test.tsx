@@ -57,6 +57,16 @@ test('bills that can not be had hide no services', async () => {
   expect(screen.getByText('RM -.--')).toBeTruthy();
 });
 
+test('nobody hears that there are no transactions before the bills are in', async () => {
+  const { gateway } = await openScreen('Account', { signedInAs: 'aina' });
+  await screen.findByText('RM 1,234.50');
+  gateway.plan(endpoints.getServices, { delayMs: 300 });
+  fireEvent.press(screen.getByText('My House'));
+  expect(await screen.findByText('Payable Amount Due')).toBeTruthy();
+  expect(screen.queryByText('Transaction History')).toBeNull();
+  expect(await screen.findByText('PDF In Progress')).toBeTruthy();
+});
+
 test('a reload of the account list asks nothing again about the account that is open', async () => {
   const { gateway, store } = await openScreen('Account', { signedInAs: 'aina' });
   await screen.findByText('RM 1,234.50');

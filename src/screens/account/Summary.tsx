@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -9,7 +9,6 @@ import { Glyph } from '@/components/Glyph';
 import { Header } from '@/components/Header';
 import { LoadingActivityIndicator } from '@/components/LoadingActivityIndicator';
 import { PullToRefresh } from '@/components/PullToRefresh';
-import { Spinkit } from '@/components/Spinkit';
 import { ContentTitle } from '@/components/separators';
 import { Text } from '@/components/Text';
 import { Touchable } from '@/components/Touchable';
@@ -56,7 +55,7 @@ const ChargesNote = ({ account }: { account: AccountCard }) => (
 
 function Services({ account }: { account: AccountCard }) {
   const { isServiceLoading, list_of_services: services } = useDetails();
-  if (isServiceLoading) return <Spinkit size={30} />;
+  if (isServiceLoading) return <LoadingActivityIndicator size={30} />;
   if (services.length === 0) return null;
   return (
     <View>
@@ -80,11 +79,18 @@ function Content({ account }: { account: AccountCard }) {
   const { colors } = useTheme();
   const { top, bottom } = useSafeAreaInsets();
   const isFocused = useIsFocused();
-  const { isBillingLoading, list_of_billings: billings } = useDetails();
-  const load = () => void dispatch(getAccountSummary(account));
+  const { list_of_billings: billings } = useDetails();
+  // The bills are asked for last: until they are in, nobody can say that there are none.
+  const [isLoading, setIsLoading] = useState(true);
+
+  const load = async () => {
+    setIsLoading(true);
+    await dispatch(getAccountSummary(account));
+    setIsLoading(false);
+  };
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a reload of the account list brings the same account.
-  useEffect(load, []);
+  useEffect(() => void load(), []);
 
   return (
     <View style={{ flex: 1, paddingTop: top, backgroundColor: HEAD_COLOR }}>
@@ -100,8 +106,8 @@ function Content({ account }: { account: AccountCard }) {
           <Charges2 billings={billings} />
           <Services account={account} />
           <CreditDetails {...billings} />
-          {isBillingLoading ? (
-            <Spinkit size={30} />
+          {isLoading ? (
+            <LoadingActivityIndicator size={30} />
           ) : (
             <AccountRecords billings={billings} isNonOwnerAccount={account.isNonOwnerAccount} />
           )}
