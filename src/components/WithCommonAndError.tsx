@@ -1,8 +1,10 @@
 import type { ReactNode } from 'react';
 
 import { CommonPage } from '@/components/CommonPage';
+import { LoadingActivityIndicator } from '@/components/LoadingActivityIndicator';
 import type { CommonPageType } from '@/config/commonPages';
-import { useAppSelector } from '@/store/store';
+import { loginSB } from '@/store/persist/profile.backEnd';
+import { useAppDispatch, useAppSelector } from '@/store/store';
 
 const emptyPages = {
   Account: 'isNoServicePageAccount',
@@ -38,13 +40,24 @@ interface Props {
 
 /** The body of a screen, or the page that says why there is none: a failed load, no connection, no services. */
 export function WithCommonAndError({ screenType = 'Account', fetchApi, error, loading, lists = [], children }: Props) {
+  const dispatch = useAppDispatch();
   const page = usePageInstead(screenType, lists.length === 0 && !loading);
+  const { isLoading: isSigningIn, hasValidationError } = useAppSelector((state) => state.persist.profile);
   const isConnected = useAppSelector((state) => state.network.isConnected);
+  // That somebody has no services is for the back end to say: nobody knows before it has answered their sign-in.
+  const hasNoServices = page === emptyPages[screenType];
+  const isUnanswered = hasNoServices && hasValidationError;
 
-  if (error) {
-    return <CommonPage pageType={isConnected ? 'error' : 'isNoInternetConnection'} onPressCallApiAgain={fetchApi} />;
+  if (error || isUnanswered) {
+    return (
+      <CommonPage
+        pageType={isConnected ? 'error' : 'isNoInternetConnection'}
+        onPressCallApiAgain={isUnanswered ? () => void dispatch(loginSB()) : fetchApi}
+      />
+    );
   }
   if (!page) return children;
+  if (hasNoServices && isSigningIn) return <LoadingActivityIndicator />;
   // What somebody lacks may come any time; an ID or a proof of services they have to give first.
-  return <CommonPage pageType={page} hasTab onRefresh={page === emptyPages[screenType] ? fetchApi : undefined} />;
+  return <CommonPage pageType={page} hasTab onRefresh={hasNoServices ? fetchApi : undefined} />;
 }

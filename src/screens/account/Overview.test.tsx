@@ -7,6 +7,7 @@ import { askAboutNumber } from '@/screens/account/contactNumber';
 import type { ServiceAccount } from '@/services/accountTypes';
 import { type AccountListEntry, accountMainUtils } from '@/store/accounts/accountUtils';
 import { profileSet } from '@/store/persist/profile';
+import { loginAction } from '@/store/persist/profile.signIn';
 import { openScreen } from '@/testing/openScreen';
 import { nowSeconds, patterns } from '@/utils/dates';
 
@@ -93,6 +94,20 @@ test.each([
 ])('%s finds the way to accounts', async (signedInAs, text) => {
   await openScreen('Account', { signedInAs });
   expect(await screen.findByText(text)).toBeTruthy();
+});
+
+test.each([
+  ['slow', { delayMs: 300 }],
+  ['failed', { status: 500 }],
+])('a %s sign-in to the back end is no lack of services', async (_, answer) => {
+  const { gateway, store } = await openScreen('Account');
+  gateway.whoSignsIn = 'aina';
+  gateway.plan(endpoints.requestLoginSB, answer);
+  store.dispatch(loginAction('', 'personal'));
+  await waitFor(() => expect(screen.queryByText(/^Login now/)).toBeNull());
+  expect(screen.queryByText('Unable to Proceed')).toBeNull();
+  if ('status' in answer) fireEvent.press(await screen.findByText('TRY AGAIN'));
+  expect(await screen.findByText('My House')).toBeTruthy();
 });
 
 test('an old phone number is asked about until it is confirmed', async () => {
