@@ -35,6 +35,8 @@ test('a quick link dragged to the top is saved there', async ({ page, backEnd })
   const placeOf = async (title: string) => (await seen(page, title).boundingBox()) ?? { x: 0, y: 0 };
   const from = await placeOf('Internet Usage');
   const to = await placeOf('Pay Bills');
+  // The list measures its cards before one can be taken.
+  await page.waitForTimeout(1000);
   await page.mouse.move(from.x, from.y);
   await page.mouse.down();
   await page.waitForTimeout(500);
