@@ -41,6 +41,8 @@ test('a quick link dragged to the top is saved there', async ({ page, backEnd })
   await page.mouse.down();
   await page.waitForTimeout(500);
   await page.mouse.move(to.x, to.y - 20, { steps: 20 });
+  // The others make room before it is let go.
+  await page.waitForTimeout(500);
   await page.mouse.up();
   await press(page, 'Back');
 
