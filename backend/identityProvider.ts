@@ -1,3 +1,5 @@
+import './quietProvider';
+
 import express, { Router } from 'express';
 import { Provider } from 'oidc-provider';
 

@@ -20,7 +20,10 @@ const bundlerPort = await freePort(8081);
 const bundlerUrl = `http://localhost:${bundlerPort}`;
 
 const run = (command, env) =>
-  spawn('npx', ['--no-install', ...command], { stdio: 'inherit', env: { ...process.env, ...env } });
+  spawn('npx', ['--no-install', ...command], {
+    stdio: ['inherit', 'pipe', 'inherit'],
+    env: { ...process.env, ...env },
+  });
 const running = [
   run(['expo', 'start', '--localhost', '--port', String(bundlerPort)], quietExpo),
   run(['tsx', 'watch', '--clear-screen=false', 'backend/main.ts'], { PORT: String(port), BUNDLER_URL: bundlerUrl }),
@@ -39,10 +42,20 @@ const isUp = (url) =>
     () => true,
     () => false,
   );
+for (const child of running) child.stdout.resume();
 while (!(await isUp(`${bundlerUrl}/status`)) || !(await isUp(`http://localhost:${port}/control/requests`))) {
   await new Promise((resolve) => setTimeout(resolve, 300));
 }
+
+// The first build takes a while; nobody should look at an empty page meanwhile.
+console.log('Building the app …');
+const app = `http://localhost:${port}`;
+const [, bundle] = (await (await fetch(app)).text()).match(/<script src="([^"]+)"/) ?? [];
+await fetch(app + bundle).then((response) => response.arrayBuffer());
+
+// Until here the two only told addresses that nobody should open.
+for (const child of running) child.stdout.pipe(process.stdout);
 console.log(`
-  doDirad is at  http://localhost:${port}
+  doDirad is at  ${app}
   Sign in as     Aina binti Rahman; the sign-in page lists everybody else
 `);
