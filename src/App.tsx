@@ -10,6 +10,7 @@ import { Dialog } from '@/components/Dialog';
 import { NetworkProvider } from '@/components/NetworkProvider';
 import { Statusbar } from '@/components/Statusbar';
 import { Content } from '@/navigation/Content';
+import { ScreenBoundary } from '@/navigation/ScreenBoundary';
 import { appMetrics } from '@/platform/appMetrics';
 import '@/start';
 import { checkMaintenance, setAppState } from '@/store/app.dispatchers';
@@ -42,7 +43,9 @@ export function App() {
         <Provider store={store}>
           <NetworkProvider>
             <Statusbar />
-            <Content />
+            <ScreenBoundary>
+              <Content />
+            </ScreenBoundary>
             <Dialog />
             <ActivityModal />
           </NetworkProvider>

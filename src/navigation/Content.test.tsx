@@ -1,4 +1,4 @@
-import { CommonActions } from '@react-navigation/native';
+import { CommonActions, getPathFromState } from '@react-navigation/native';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 
@@ -134,6 +134,13 @@ test.each([
   if (isEnded) expect(await screen.findByText('START HERE')).toBeTruthy();
   else await isOpen('Home');
   expect(store.getState().persist.profile.token === null).toBe(isEnded);
+});
+
+test('a screen can be opened over one whose parameter is a text', async () => {
+  await openScreen('Relogin', { params: 'ID_REMOVED', signedInAs: 'aina' });
+  expect(await screen.findByText('We noticed your ID has been Removed')).toBeTruthy();
+  // In a browser the library writes an address for the screen underneath.
+  expect(() => getPathFromState(navigationRef.getRootState())).not.toThrow();
 });
 
 test('every change of screen is recorded once, and no return to the same', async () => {

@@ -258,7 +258,9 @@ type Arguments<Params> = undefined extends Params ? [params?: Params] : [params:
 export function navigate<Name extends RouteName>(name: Name, ...[params]: Arguments<RouteParams[Name]>): void {
   if (!navigationRef.isReady()) return;
   const isTab = (tabNames as string[]).includes(name);
-  const [target, its] = isTab ? ['Tab', { screen: name }] : [name, params as object | undefined];
+  // The library takes no text for parameters: in a browser, the screen after the next would fail.
+  const given = typeof params === 'string' ? { plainText: params } : (params as object | undefined);
+  const [target, its] = isTab ? ['Tab', { screen: name }] : [name, given];
   navigationRef.dispatch(CommonActions.navigate(target, its, { pop: true }));
 }
 
@@ -291,4 +293,7 @@ export function goBack(): void {
 }
 
 /** The parameters that the screen was opened with. */
-export const useParams = <Name extends RouteName>(_name: Name) => useRoute().params as unknown as RouteParams[Name];
+export function useParams<Name extends RouteName>(_name: Name): RouteParams[Name] {
+  const params = useRoute().params as { plainText?: string } | undefined;
+  return (params?.plainText ?? params) as RouteParams[Name];
+}
