@@ -6,6 +6,7 @@ import type { DialogBody } from '@/store/dialogBody';
 import { persistStarted, rehydrated } from '@/store/persist/actions';
 import { loginFailed, loginStarted, loginSucceeded } from '@/store/persist/profile';
 import { maintenanceEnded, maintenanceStarted } from '@/store/version';
+import { patch } from '@/utils/patch';
 
 export interface DialogOptions {
   type: 'success' | 'error' | 'warning' | 'priority-high' | 'confirm' | '';
@@ -80,31 +81,17 @@ export const errorMessageSet = createAction<string>('ui/SET_ERROR_MESSAGE');
 /** The state of the interface as a whole: dialog, busy overlay, bottom sheet, splash, maintenance, last error. */
 export const app = createReducer(initialState, (on) =>
   on
-    .addCase(persistStarted, (state) => {
-      state.isRehydrated = false;
-    })
-    .addCase(rehydrated, (state) => {
-      state.isRehydrated = true;
-    })
-    .addCase(appStateSet, (state, { payload }) => {
-      state.appState = payload;
-    })
-    .addCase(activityModalShown, (state, { payload }) => {
-      Object.assign(state.activityModal, payload, { isVisible: true });
-    })
-    .addCase(activityModalClosed, (state) => {
-      state.activityModal = dialogDefaults;
-    })
+    .addCase(persistStarted, (state) => patch(state, { isRehydrated: false }))
+    .addCase(rehydrated, (state) => patch(state, { isRehydrated: true }))
+    .addCase(appStateSet, (state, { payload }) => patch(state, { appState: payload }))
+    .addCase(activityModalShown, (state, { payload }) => patch(state.activityModal, { ...payload, isVisible: true }))
+    .addCase(activityModalClosed, (state) => patch(state, { activityModal: dialogDefaults }))
     .addCase(dialogShown, (state, { payload }) => {
       // One dialog and no queue: what a new one leaves out, it takes from the one on screen.
-      Object.assign(state.dialog, payload, { isVisible: true });
+      patch(state.dialog, { ...payload, isVisible: true });
     })
-    .addCase(dialogClosed, (state) => {
-      state.dialog = dialogDefaults;
-    })
-    .addCase(modalBottomShown, (state, { payload }) => {
-      Object.assign(state.modalBottom, payload, { isVisible: true });
-    })
+    .addCase(dialogClosed, (state) => patch(state, { dialog: dialogDefaults }))
+    .addCase(modalBottomShown, (state, { payload }) => patch(state.modalBottom, { ...payload, isVisible: true }))
     .addCase(modalBottomClosed, (state) => {
       state.modalBottom.isVisible = false;
       state.modalBottom.body = '';
@@ -112,27 +99,15 @@ export const app = createReducer(initialState, (on) =>
     .addCase(loginStarted, (state) => {
       state.login.isLoading = true;
     })
-    .addCase(animatedSplashHidden, (state) => {
-      state.isAnimateSplashscreenVisible = false;
-    })
-    .addCase(maintenanceEnded, (state) => {
-      state.maintenance = false;
-      state.maintenanceEnd = null;
-    })
-    .addCase(errorObjReset, (state) => {
-      state.errorObj = noError;
-    })
-    .addCase(errorObjSet, (state, { payload: { errorCode, transId } }) => {
-      state.errorObj = { errorCode, transId };
-    })
-    .addCase(errorMessageSet, (state, { payload }) => {
-      state.errorMessage = payload;
-    })
+    .addCase(animatedSplashHidden, (state) => patch(state, { isAnimateSplashscreenVisible: false }))
+    .addCase(maintenanceEnded, (state) => patch(state, { maintenance: false, maintenanceEnd: null }))
+    .addCase(errorObjReset, (state) => patch(state, { errorObj: noError }))
+    .addCase(errorObjSet, (state, { payload }) => patch(state, { errorObj: payload }))
+    .addCase(errorMessageSet, (state, { payload }) => patch(state, { errorMessage: payload }))
     .addMatcher(isAnyOf(loginSucceeded, loginFailed), (state) => {
       state.login.isLoading = false;
     })
-    .addMatcher(isAnyOf(maintenanceShown, maintenanceStarted), (state, { payload }) => {
-      state.maintenance = true;
-      state.maintenanceEnd = payload;
-    }),
+    .addMatcher(isAnyOf(maintenanceShown, maintenanceStarted), (state, { payload }) =>
+      patch(state, { maintenance: true, maintenanceEnd: payload }),
+    ),
 );

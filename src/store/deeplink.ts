@@ -1,4 +1,5 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
+import { patch } from '@/utils/patch';
 
 export interface LinkingTable {
   prefixes: string[];
@@ -14,13 +15,7 @@ const initialState = { deepLinkConfig: null as LinkingTable | null, deeplinkData
 
 export const deeplink = createReducer(initialState, (on) =>
   on
-    .addCase(getDeepLinkStarted, (state) => {
-      state.deepLinkConfig = null;
-    })
-    .addCase(getDeepLinkSuccess, (state, { payload }) => {
-      state.deepLinkConfig = payload;
-    })
-    .addCase(setDeepLinkData, (state, { payload }) => {
-      state.deeplinkData = payload;
-    }),
+    .addCase(getDeepLinkStarted, (state) => patch(state, { deepLinkConfig: null }))
+    .addCase(getDeepLinkSuccess, (state, { payload }) => patch(state, { deepLinkConfig: payload }))
+    .addCase(setDeepLinkData, (state, { payload }) => patch(state, { deeplinkData: payload })),
 );

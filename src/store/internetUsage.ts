@@ -3,6 +3,7 @@ import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { FavouriteAccountEntry } from '@/services/accountTypes';
 import type { Failure } from '@/services/answers';
 import type { BroadbandUsage } from '@/services/api/internetUsageApi';
+import { patch } from '@/utils/patch';
 
 export const setInternetAccount = createAction<FavouriteAccountEntry>('internetUsage/SET_INTERNET_ACCOUNT');
 export const setFilteredAccountList = createAction<FavouriteAccountEntry[]>('internetUsage/SET_FILTERED_ACCOUNT_LIST');
@@ -33,32 +34,18 @@ const initialState = {
 /** What the customer's home broadband was used for. */
 export const internetUsage = createReducer(initialState, (on) =>
   on
-    .addCase(setInternetAccount, (state, { payload }) => {
-      state.internetAccount = payload;
-    })
-    .addCase(setFilteredAccountList, (state, { payload }) => {
-      state.filtered_account_list = payload;
-    })
-    .addCase(setNoAccountFound, (state, { payload }) => {
-      state.noAccountFound = payload;
-    })
-    .addCase(getInternetUsageStarted, (state) => {
-      Object.assign(state, { isLoading: true, usageError: null });
-    })
-    .addCase(getInternetUsageSuccess, (state, { payload }) => {
-      Object.assign(state, { isLoading: false, list_internet_usage: payload });
-    })
-    .addCase(getInternetUsageFailed, (state, { payload }) => {
-      Object.assign(state, { isLoading: false, usageError: payload });
-    })
-    .addCase(getFavouritesStarted, (state) => {
-      Object.assign(state, { isLoading: true, favAccountError: null });
-    })
-    .addCase(getFavouritesSuccess, (state, { payload }) => {
-      Object.assign(state, { isLoading: false, list_of_account: payload });
-    })
-    .addCase(getFavouritesFailed, (state, { payload }) => {
-      Object.assign(state, { isLoading: false, favAccountError: payload, noAccountFound: true });
-    })
+    .addCase(setInternetAccount, (state, { payload }) => patch(state, { internetAccount: payload }))
+    .addCase(setFilteredAccountList, (state, { payload }) => patch(state, { filtered_account_list: payload }))
+    .addCase(setNoAccountFound, (state, { payload }) => patch(state, { noAccountFound: payload }))
+    .addCase(getInternetUsageStarted, (state) => patch(state, { isLoading: true, usageError: null }))
+    .addCase(getInternetUsageSuccess, (state, { payload }) =>
+      patch(state, { isLoading: false, list_internet_usage: payload }),
+    )
+    .addCase(getInternetUsageFailed, (state, { payload }) => patch(state, { isLoading: false, usageError: payload }))
+    .addCase(getFavouritesStarted, (state) => patch(state, { isLoading: true, favAccountError: null }))
+    .addCase(getFavouritesSuccess, (state, { payload }) => patch(state, { isLoading: false, list_of_account: payload }))
+    .addCase(getFavouritesFailed, (state, { payload }) =>
+      patch(state, { isLoading: false, favAccountError: payload, noAccountFound: true }),
+    )
     .addCase(resetInternetUsage, () => initialState),
 );

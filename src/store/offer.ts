@@ -2,6 +2,7 @@ import { createAction, createReducer } from '@reduxjs/toolkit';
 
 import type { Failure } from '@/services/answers';
 import type { CampaignOffer } from '@/services/homeTypes';
+import { patch } from '@/utils/patch';
 
 /** One answer to "may this customer take part?": category, "ELIGIBLE" or not, billing account number, priority. */
 export type EligibilityRow = string[];
@@ -32,16 +33,11 @@ const initialState: OfferState = { eligible: [], offerData: [], offerDataError: 
 /** What the operator offers this customer. The greetings keep a copy for the next start. */
 export const offer = createReducer(initialState, (on) =>
   on
-    .addCase(getOfferEligibleSuccess, (state, { payload }) => {
-      state.eligible = payload.eligible;
-      state.mesh6Eligibility = payload.mesh6Eligibility;
-    })
-    .addCase(getOfferDataSuccess, (state, { payload }) => {
-      state.offerData = payload;
-    })
-    .addCase(getOfferDataFailed, (state, { payload }) => {
-      state.offerDataError = payload;
-    })
+    .addCase(getOfferEligibleSuccess, (state, { payload }) =>
+      patch(state, { eligible: payload.eligible, mesh6Eligibility: payload.mesh6Eligibility }),
+    )
+    .addCase(getOfferDataSuccess, (state, { payload }) => patch(state, { offerData: payload }))
+    .addCase(getOfferDataFailed, (state, { payload }) => patch(state, { offerDataError: payload }))
     // The rows hold account numbers: they go with the offers.
     .addCase(resetOffer, () => initialState),
 );

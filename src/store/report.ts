@@ -1,4 +1,5 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
+import { patch } from '@/utils/patch';
 
 export const sendErrorStarted = createAction('report/SEND_ERROR_MESSAGE');
 export const sendErrorSuccess = createAction<string | undefined>('report/SEND_ERROR_MESSAGE_SUCCESS');
@@ -10,13 +11,7 @@ const initialState = { trxID: '' as string | undefined, refreshTokenError: null 
 
 export const report = createReducer(initialState, (on) =>
   on
-    .addCase(sendErrorSuccess, (state, { payload }) => {
-      state.trxID = payload;
-    })
-    .addCase(resetReport, (state) => {
-      state.trxID = '';
-    })
-    .addCase(refreshTokenError, (state, { payload }) => {
-      state.refreshTokenError = payload;
-    }),
+    .addCase(sendErrorSuccess, (state, { payload }) => patch(state, { trxID: payload }))
+    .addCase(resetReport, (state) => patch(state, { trxID: '' }))
+    .addCase(refreshTokenError, (state, { payload }) => patch(state, { refreshTokenError: payload })),
 );

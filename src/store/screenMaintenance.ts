@@ -3,6 +3,7 @@ import { createAction, createReducer } from '@reduxjs/toolkit';
 import { guardedFeatures } from '@/config/guardedFeatures';
 import type { MaintenanceEntry } from '@/services/api/maintenanceApi';
 import type { RootState } from '@/store/store';
+import { patch } from '@/utils/patch';
 
 export const checkScreenStarted = createAction('screenMaintenance/CHECK_MAINTENANCE_SCREEN');
 export const checkScreenSuccess = createAction<MaintenanceEntry[]>(
@@ -19,17 +20,11 @@ const initialState = {
 
 export const screenMaintenance = createReducer(initialState, (on) =>
   on
-    .addCase(checkScreenSuccess, (state, { payload }) => {
-      state.navigationDetails = payload;
-    })
-    .addCase(overallSet, (state, { payload }) => {
-      state.maintenanceOverall = true;
-      state.maintenanceOverallInfo = payload;
-    })
-    .addCase(overallReset, (state) => {
-      state.maintenanceOverall = false;
-      state.maintenanceOverallInfo = null;
-    }),
+    .addCase(checkScreenSuccess, (state, { payload }) => patch(state, { navigationDetails: payload }))
+    .addCase(overallSet, (state, { payload }) =>
+      patch(state, { maintenanceOverall: true, maintenanceOverallInfo: payload }),
+    )
+    .addCase(overallReset, (state) => patch(state, { maintenanceOverall: false, maintenanceOverallInfo: null })),
 );
 
 /** The entry of a feature that is under maintenance now. A feature that the list does not name is open. */

@@ -3,6 +3,7 @@ import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { TvAppSubscription } from '@/services/api/profileApi';
 import type { PendingActivationAccount } from '@/services/api/tvAppsApi';
 import { currentServiceSet } from '@/store/accounts/accountDetails';
+import { patch } from '@/utils/patch';
 
 interface TvAppsState {
   /** The streaming plans of the open fibre service; empty until they are known. */
@@ -26,23 +27,13 @@ export const resetTvApp = createAction('tvApps/RESET_TV_APP');
 export const tvApps = createReducer(initialState, (on) =>
   on
     // The plans of one service are not those of the next, which may have none to ask for.
-    .addCase(currentServiceSet, (state) => {
-      Object.assign(state, { details: {}, isLoading: false });
-    })
-    .addCase(getTvAppDetailsStarted, (state) => {
-      Object.assign(state, { details: {}, isLoading: true });
-    })
-    .addCase(getTvAppDetailsSuccess, (state, { payload }) => {
-      Object.assign(state, { details: payload, isLoading: false });
-    })
-    .addCase(getTvAppDetailsFailed, (state) => {
-      Object.assign(state, { details: {}, isLoading: false });
-    })
-    .addCase(getPendingActivationsSuccess, (state, { payload }) => {
-      state.pendingActivateAccountList = payload;
-    })
-    .addCase(getPendingActivationsFailed, (state) => {
-      state.pendingActivateAccountList = [];
-    })
+    .addCase(currentServiceSet, (state) => patch(state, { details: {}, isLoading: false }))
+    .addCase(getTvAppDetailsStarted, (state) => patch(state, { details: {}, isLoading: true }))
+    .addCase(getTvAppDetailsSuccess, (state, { payload }) => patch(state, { details: payload, isLoading: false }))
+    .addCase(getTvAppDetailsFailed, (state) => patch(state, { details: {}, isLoading: false }))
+    .addCase(getPendingActivationsSuccess, (state, { payload }) =>
+      patch(state, { pendingActivateAccountList: payload }),
+    )
+    .addCase(getPendingActivationsFailed, (state) => patch(state, { pendingActivateAccountList: [] }))
     .addCase(resetTvApp, () => initialState),
 );

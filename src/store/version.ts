@@ -1,6 +1,7 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 
 import type { VersionAnswer } from '@/services/api/appVersionApi';
+import { patch } from '@/utils/patch';
 
 export const getVersionStarted = createAction('app/GET_VERSION');
 export const getVersionSuccess = createAction<VersionAnswer>('app/GET_VERSION_SUCCESS');
@@ -13,13 +14,7 @@ const initialState = { hasError: false, errorMessage: null, newVersionUpdate: fa
 
 export const version = createReducer(initialState, (on) =>
   on
-    .addCase(getVersionStarted, (state) => {
-      state.hasError = false;
-    })
-    .addCase(getVersionSuccess, (state) => {
-      state.hasError = false;
-    })
-    .addCase(getVersionFailed, (state) => {
-      state.hasError = true;
-    }),
+    .addCase(getVersionStarted, (state) => patch(state, { hasError: false }))
+    .addCase(getVersionSuccess, (state) => patch(state, { hasError: false }))
+    .addCase(getVersionFailed, (state) => patch(state, { hasError: true })),
 );

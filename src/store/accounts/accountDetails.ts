@@ -4,6 +4,7 @@ import type { BillingRecord, ServiceAccount } from '@/services/accountTypes';
 import type { ServiceSelection } from '@/store/accounts/accountInfoUtils';
 import { currentAccountSet, updateAddOnSuccess } from '@/store/accounts/details';
 import { lineOf } from '@/store/accounts/lines';
+import { patch } from '@/utils/patch';
 
 /** The SIM codes of a mobile line. */
 export interface PhoneSettings {
@@ -83,47 +84,39 @@ export const accountDetails = createReducer(initialState, (on) =>
       const { tabState, currentService, currentPhoneSettings } = state;
       return { ...initialState, billingAccountNumber, tabState, currentService, currentPhoneSettings };
     })
-    .addCase(getAccountDetailsStarted, (state) => {
-      state.isLoading = true;
-    })
-    .addCase(getServicesSuccess, (state, { payload }) => {
-      state.list_of_services = payload;
-    })
-    .addCase(getBillingsSuccess, (state, { payload }) => {
-      state.list_of_billings = payload;
-    })
-    .addCase(getAccountDetailsSuccess, (state) => {
-      Object.assign(state, { isLoading: false, hasError: false });
-    })
-    .addCase(getAccountDetailsFailed, (state, { payload }) => {
-      Object.assign(state, { isLoading: false, hasError: true, errorMessage: payload });
-    })
-    .addCase(getServiceDetailsStarted, (state) => {
-      Object.assign(state, {
+    .addCase(getAccountDetailsStarted, (state) => patch(state, { isLoading: true }))
+    .addCase(getServicesSuccess, (state, { payload }) => patch(state, { list_of_services: payload }))
+    .addCase(getBillingsSuccess, (state, { payload }) => patch(state, { list_of_billings: payload }))
+    .addCase(getAccountDetailsSuccess, (state) => patch(state, { isLoading: false, hasError: false }))
+    .addCase(getAccountDetailsFailed, (state, { payload }) =>
+      patch(state, { isLoading: false, hasError: true, errorMessage: payload }),
+    )
+    .addCase(getServiceDetailsStarted, (state) =>
+      patch(state, {
         isServiceLoading: true,
         list_of_services: [],
         isServiceError: initialState.isServiceError,
-      });
-    })
-    .addCase(getServiceDetailsSuccess, (state, { payload }) => {
-      Object.assign(state, { isServiceLoading: false, list_of_services: payload });
-    })
-    .addCase(getServiceDetailsFailed, (state, { payload }) => {
-      Object.assign(state, { isServiceLoading: false, isServiceError: { hasError: true, errorMsg: payload } });
-    })
-    .addCase(getBillingDetailsStarted, (state) => {
-      Object.assign(state, {
+      }),
+    )
+    .addCase(getServiceDetailsSuccess, (state, { payload }) =>
+      patch(state, { isServiceLoading: false, list_of_services: payload }),
+    )
+    .addCase(getServiceDetailsFailed, (state, { payload }) =>
+      patch(state, { isServiceLoading: false, isServiceError: { hasError: true, errorMsg: payload } }),
+    )
+    .addCase(getBillingDetailsStarted, (state) =>
+      patch(state, {
         isBillingLoading: true,
         list_of_billings: {},
         isBillingError: initialState.isBillingError,
-      });
-    })
-    .addCase(getBillingDetailsSuccess, (state, { payload }) => {
-      Object.assign(state, { isBillingLoading: false, list_of_billings: payload });
-    })
-    .addCase(getBillingDetailsFailed, (state, { payload }) => {
-      Object.assign(state, { isBillingLoading: false, isBillingError: { hasError: true, errorMsg: payload } });
-    })
+      }),
+    )
+    .addCase(getBillingDetailsSuccess, (state, { payload }) =>
+      patch(state, { isBillingLoading: false, list_of_billings: payload }),
+    )
+    .addCase(getBillingDetailsFailed, (state, { payload }) =>
+      patch(state, { isBillingLoading: false, isBillingError: { hasError: true, errorMsg: payload } }),
+    )
     .addCase(currentServiceSet, (state, { payload }) => {
       // The codes of one SIM card must not show as those of the next.
       if (payload.serviceObj.ServiceID !== state.currentService.serviceObj?.ServiceID) state.currentPhoneSettings = {};
@@ -139,8 +132,6 @@ export const accountDetails = createReducer(initialState, (on) =>
     .addCase(currentTabSet, (state, { payload }) => {
       state.tabState.index = payload;
     })
-    .addCase(phoneSettingsSet, (state, { payload }) => {
-      state.currentPhoneSettings = payload;
-    })
+    .addCase(phoneSettingsSet, (state, { payload }) => patch(state, { currentPhoneSettings: payload }))
     .addCase(resetAccountDetails, () => initialState),
 );

@@ -1,6 +1,7 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 
 import type { AddonCampaignEntry } from '@/services/homeTypes';
+import { patch } from '@/utils/patch';
 
 const initialState = { addonCampaign: [] as AddonCampaignEntry[] };
 
@@ -12,7 +13,5 @@ export const getAddonCampaignFailed = createAction('addon/GET_ADDON_CAMPAIGN_FAI
 export const addon = createReducer(initialState, (on) =>
   on
     .addCase(getAddonCampaignStarted, () => initialState)
-    .addCase(getAddonCampaignSuccess, (state, { payload }) => {
-      state.addonCampaign = payload;
-    }),
+    .addCase(getAddonCampaignSuccess, (state, { payload }) => patch(state, { addonCampaign: payload })),
 );

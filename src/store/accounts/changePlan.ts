@@ -4,6 +4,7 @@ import type { Failure } from '@/services/answers';
 import type { ChangePlanLeadAnswer, ChangePlanProduct, PlanOrderAnswer } from '@/services/changePlanTypes';
 import type { toOffer } from '@/store/accounts/changePlanUtils';
 import type { RootState } from '@/store/store';
+import { patch } from '@/utils/patch';
 
 /** A plan on its way to being ordered. */
 export interface ChosenPlan extends ChangePlanProduct {
@@ -101,45 +102,27 @@ const learnt = (state: ChangePlanState, news: Partial<ChosenPlan>) => {
 export const changePlan = createReducer(initialState, (on) =>
   on
     .addCase(getProductsStarted, () => ({ ...initialState, isLoading: true }))
-    .addCase(getProductsSuccess, (state, { payload }) => {
-      Object.assign(state, { products: payload.product, productGroup: payload.group });
-    })
+    .addCase(getProductsSuccess, (state, { payload }) =>
+      patch(state, { products: payload.product, productGroup: payload.group }),
+    )
     .addCase(getProductsFailed, () => ({ ...initialState, hasError: true }))
-    .addCase(getAssessmentStarted, (state) => {
-      state.hasError = false;
-    })
-    .addCase(getAssessmentSuccess, (state, { payload }) => {
-      Object.assign(state, { productsAssessment: payload.product, productGroup: payload.group });
-    })
-    .addCase(setSelectedChangePlanObject, (state, { payload }) => {
-      state.selectedChangePlanObject = payload;
-    })
-    .addCase(setSelectedChangePlan, (state, { payload }) => {
-      state.selectedChangePlan = payload;
-    })
-    .addCase(setSelectedSalutation, (state, { payload }) => {
-      state.salutation = payload;
-    })
-    .addCase(setFilterProductList, (state, { payload }) => {
-      state.filterProductList = payload;
-    })
+    .addCase(getAssessmentStarted, (state) => patch(state, { hasError: false }))
+    .addCase(getAssessmentSuccess, (state, { payload }) =>
+      patch(state, { productsAssessment: payload.product, productGroup: payload.group }),
+    )
+    .addCase(setSelectedChangePlanObject, (state, { payload }) => patch(state, { selectedChangePlanObject: payload }))
+    .addCase(setSelectedChangePlan, (state, { payload }) => patch(state, { selectedChangePlan: payload }))
+    .addCase(setSelectedSalutation, (state, { payload }) => patch(state, { salutation: payload }))
+    .addCase(setFilterProductList, (state, { payload }) => patch(state, { filterProductList: payload }))
     .addCase(truckRollSuccess, (state, { payload }) => learnt(state, { isNoTruckRoll: payload }))
     .addCase(truckRollFailed, (state) => learnt(state, { isNoTruckRoll: false }))
     .addCase(submitOrderableSuccess, (state, { payload }) => learnt(state, { orderStatus: payload }))
-    .addCase(createOrderSuccess, (state, { payload }) => {
-      Object.assign(state, { isLoading: false, order: payload });
-    })
+    .addCase(createOrderSuccess, (state, { payload }) => patch(state, { isLoading: false, order: payload }))
     .addCase(createOrderFailed, (_state, { payload }) => ({ ...initialState, errorMessage: payload }))
     .addCase(resetSelectedChangePlanObject, () => initialState)
-    .addMatcher(started, (state) => {
-      state.isLoading = true;
-    })
-    .addMatcher(succeeded, (state) => {
-      Object.assign(state, { isLoading: false, hasError: false });
-    })
-    .addMatcher(failed, (state) => {
-      Object.assign(state, { isLoading: false, hasError: true });
-    }),
+    .addMatcher(started, (state) => patch(state, { isLoading: true }))
+    .addMatcher(succeeded, (state) => patch(state, { isLoading: false, hasError: false }))
+    .addMatcher(failed, (state) => patch(state, { isLoading: false, hasError: true })),
 );
 
 /** The plan that the customer has chosen; nothing once a failed request or the end of the journey has emptied the state. */

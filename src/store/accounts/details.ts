@@ -3,6 +3,7 @@ import { createAction, createReducer, isAnyOf } from '@reduxjs/toolkit';
 import type { BillingProfileChange, SentCode } from '@/services/accountChangeTypes';
 import { findEntry } from '@/store/accounts/accountInfoUtils';
 import { type AccountCard, type AccountListEntry, toCard } from '@/store/accounts/accountUtils';
+import { patch } from '@/utils/patch';
 
 /** A list of accounts on its way to the cache: first without bills, then with them. */
 export interface ListDelivery {
@@ -144,12 +145,10 @@ const operationFailed = isAnyOf(
 
 export const details = createReducer(initialState, (on) =>
   on
-    .addCase(getBillingFailed, (state, { payload: { error, cache } }) => {
-      Object.assign(state, { isLoading: false, hasError: !cache, hasListError: !cache, errorMessage: error });
-    })
-    .addCase(accountListIsEmpty, (state) => {
-      state.isLoading = false;
-    })
+    .addCase(getBillingFailed, (state, { payload: { error, cache } }) =>
+      patch(state, { isLoading: false, hasError: !cache, hasListError: !cache, errorMessage: error }),
+    )
+    .addCase(accountListIsEmpty, (state) => patch(state, { isLoading: false }))
     .addCase(currentAccountSet, (state, { payload }) => {
       if (payload.billingAccountNumber !== state.current_account.billingAccountNumber) state.currentPhoneNo = '';
       state.current_account = payload;
@@ -158,68 +157,44 @@ export const details = createReducer(initialState, (on) =>
       // Another account may have been opened by then.
       if (billingAccountNumber === state.current_account.billingAccountNumber) state.currentPhoneNo = phone;
     })
-    .addCase(updateContactNumberSuccess, (state) => {
-      state.currentPhoneNo = state.phoneNumberToChange ?? '';
-    })
-    .addCase(irEligibilitySuccess, (state, { payload }) => {
-      state.interRoamEligibility = payload;
-      state.hasError = false;
-    })
-    .addCase(tacSuccess, (state) => {
-      state.shouldShowTAC = true;
-    })
-    .addCase(tacChangeNumberStarted, (state, { payload }) => {
-      state.phoneNumberToChange = payload.PhoneNumber;
-    })
-    .addCase(tacChangeNumberSuccess, (state, { payload }) => {
-      Object.assign(state, payload);
-    })
-    .addCase(verifyTacChangeNumberSuccess, (state, { payload }) => {
-      state.tacVerification = payload;
-      state.hasError = false;
-    })
-    .addCase(verifyTacChangeNumberFailed, (state, { payload }) => {
-      state.tacVerification = payload;
-    })
+    .addCase(updateContactNumberSuccess, (state) => patch(state, { currentPhoneNo: state.phoneNumberToChange ?? '' }))
+    .addCase(irEligibilitySuccess, (state, { payload }) =>
+      patch(state, { interRoamEligibility: payload, hasError: false }),
+    )
+    .addCase(tacSuccess, (state) => patch(state, { shouldShowTAC: true }))
+    .addCase(tacChangeNumberStarted, (state, { payload }) => patch(state, { phoneNumberToChange: payload.PhoneNumber }))
+    .addCase(tacChangeNumberSuccess, (state, { payload }) => patch(state, payload))
+    .addCase(verifyTacChangeNumberSuccess, (state, { payload }) =>
+      patch(state, { tacVerification: payload, hasError: false }),
+    )
+    .addCase(verifyTacChangeNumberFailed, (state, { payload }) => patch(state, { tacVerification: payload }))
     .addCase(resetAccountMain, () => initialState)
-    .addMatcher(listStarted, (state) => {
-      Object.assign(state, { isLoading: true, hasError: false, hasListError: false });
-    })
-    .addMatcher(listDelivered, (state, { payload }) => {
-      Object.assign(state, {
+    .addMatcher(listStarted, (state) => patch(state, { isLoading: true, hasError: false, hasListError: false }))
+    .addMatcher(listDelivered, (state, { payload }) =>
+      patch(state, {
         isLoading: payload.isLoading,
         hasError: false,
         hasListError: false,
         state: payload.state,
-      });
-    })
+      }),
+    )
     .addMatcher(isAnyOf(getAccountMainSuccess, getAccountMainV3Success), (state, { payload }) => {
       // What has changed about the open account shows wherever it is open.
       const entry = payload.state === 'COMPLETE' && findEntry(payload.accounts, state.current_account);
-      if (entry) Object.assign(state.current_account, toCard(entry));
+      if (entry) patch(state.current_account, toCard(entry));
     })
-    .addMatcher(listFailed, (state, { payload }) => {
-      Object.assign(state, { isLoading: false, hasError: true, errorMessage: payload });
-    })
-    .addMatcher(isAnyOf(getAccountMainV3TibcoFailed, getAccountMainV3Failed), (state) => {
-      state.hasListError = true;
-    })
-    .addMatcher(operationStarted, (state) => {
-      Object.assign(state, { isLoading: true, hasError: false });
-    })
-    .addMatcher(operationSucceeded, (state) => {
-      Object.assign(state, { isLoading: false, hasError: false });
-    })
-    .addMatcher(operationFailed, (state) => {
-      Object.assign(state, { isLoading: false, hasError: true });
-    })
-    .addMatcher(isAnyOf(updateBillingEmailStarted, updateBillingEmailSuccess), (state) => {
-      state.hasError = false;
-    })
-    .addMatcher(isAnyOf(updateBillingEmailFailed, irEligibilityFailed), (state) => {
-      state.hasError = true;
-    })
-    .addMatcher(isAnyOf(apnSuccess, apnFailed), (state) => {
-      state.shouldShowTAC = false;
-    }),
+    .addMatcher(listFailed, (state, { payload }) =>
+      patch(state, { isLoading: false, hasError: true, errorMessage: payload }),
+    )
+    .addMatcher(isAnyOf(getAccountMainV3TibcoFailed, getAccountMainV3Failed), (state) =>
+      patch(state, { hasListError: true }),
+    )
+    .addMatcher(operationStarted, (state) => patch(state, { isLoading: true, hasError: false }))
+    .addMatcher(operationSucceeded, (state) => patch(state, { isLoading: false, hasError: false }))
+    .addMatcher(operationFailed, (state) => patch(state, { isLoading: false, hasError: true }))
+    .addMatcher(isAnyOf(updateBillingEmailStarted, updateBillingEmailSuccess), (state) =>
+      patch(state, { hasError: false }),
+    )
+    .addMatcher(isAnyOf(updateBillingEmailFailed, irEligibilityFailed), (state) => patch(state, { hasError: true }))
+    .addMatcher(isAnyOf(apnSuccess, apnFailed), (state) => patch(state, { shouldShowTAC: false })),
 );

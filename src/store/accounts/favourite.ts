@@ -2,6 +2,7 @@ import { createAction, createReducer, isAnyOf } from '@reduxjs/toolkit';
 
 import type { FavouriteAccountEntry } from '@/services/accountTypes';
 import type { Failure } from '@/services/answers';
+import { patch } from '@/utils/patch';
 
 interface Favourite {
   /** The billing account number. */
@@ -35,20 +36,18 @@ const initialState = {
 /** The account that the customer pinned to Home. */
 export const favourite = createReducer(initialState, (on) =>
   on
-    .addCase(getFavouriteHomeSuccess, (state, { payload }) => {
-      Object.assign(state, payload, { isLoading: false, hasError: false });
-    })
-    .addCase(getFavouritesSuccess, (state, { payload }) => {
-      Object.assign(state, { list_of_account: payload, isLoading: false, hasError: false });
-    })
-    .addCase(setFavouriteSuccess, (state, { payload }) => {
-      Object.assign(state, payload, { isLoading: false });
-    })
+    .addCase(getFavouriteHomeSuccess, (state, { payload }) =>
+      patch(state, { ...payload, isLoading: false, hasError: false }),
+    )
+    .addCase(getFavouritesSuccess, (state, { payload }) =>
+      patch(state, { list_of_account: payload, isLoading: false, hasError: false }),
+    )
+    .addCase(setFavouriteSuccess, (state, { payload }) => patch(state, { ...payload, isLoading: false }))
     .addCase(resetFavouriteAccount, () => initialState)
-    .addMatcher(isAnyOf(getFavouriteHomeStarted, getFavouritesStarted, setFavouriteStarted), (state) => {
-      Object.assign(state, { isLoading: true, hasError: false });
-    })
-    .addMatcher(isAnyOf(getFavouriteHomeFailed, getFavouritesFailed, setFavouriteFailed), (state, { payload }) => {
-      Object.assign(state, { isLoading: false, hasError: payload });
-    }),
+    .addMatcher(isAnyOf(getFavouriteHomeStarted, getFavouritesStarted, setFavouriteStarted), (state) =>
+      patch(state, { isLoading: true, hasError: false }),
+    )
+    .addMatcher(isAnyOf(getFavouriteHomeFailed, getFavouritesFailed, setFavouriteFailed), (state, { payload }) =>
+      patch(state, { isLoading: false, hasError: payload }),
+    ),
 );

@@ -2,6 +2,7 @@ import { createAction, createReducer, isAnyOf } from '@reduxjs/toolkit';
 
 import type { AccountSettingsResponse, VerifiedAccount } from '@/services/accountChangeTypes';
 import { resetAccountMain } from '@/store/accounts/details';
+import { patch } from '@/utils/patch';
 
 interface NonOwnerAccountState {
   /** An account is being verified, linked or removed. */
@@ -56,23 +57,11 @@ const failed = isAnyOf(verifyFailed, verifyTibcoFailed, addFailed, addTibcoFaile
 /** Accounts that belong to somebody else, linked to the customer's profile. */
 export const nonOwnerAccount = createReducer(initialState, (on) =>
   on
-    .addCase(verifySuccess, (state, { payload }) => {
-      state.nonOwnerAccountVerification = payload;
-    })
-    .addCase(addSuccess, (state, { payload }) => {
-      state.nonOwnerAccountAdd = payload;
-    })
-    .addCase(removeSuccess, (state, { payload }) => {
-      state.nonOwnerAccountRemove = payload;
-    })
+    .addCase(verifySuccess, (state, { payload }) => patch(state, { nonOwnerAccountVerification: payload }))
+    .addCase(addSuccess, (state, { payload }) => patch(state, { nonOwnerAccountAdd: payload }))
+    .addCase(removeSuccess, (state, { payload }) => patch(state, { nonOwnerAccountRemove: payload }))
     .addCase(resetAccountMain, () => initialState)
-    .addMatcher(started, (state) => {
-      state.isLoading = true;
-    })
-    .addMatcher(ended, (state) => {
-      Object.assign(state, { isLoading: false, error: false });
-    })
-    .addMatcher(failed, (state, { payload }) => {
-      Object.assign(state, { isLoading: false, error: payload });
-    }),
+    .addMatcher(started, (state) => patch(state, { isLoading: true }))
+    .addMatcher(ended, (state) => patch(state, { isLoading: false, error: false }))
+    .addMatcher(failed, (state, { payload }) => patch(state, { isLoading: false, error: payload })),
 );

@@ -1,4 +1,5 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
+import { patch } from '@/utils/patch';
 
 const initialState = {
   /** Whether an order for the account is under way. It counts as one until a check says otherwise. */
@@ -13,14 +14,8 @@ export const resetCheckAddon = createAction('addon/RESET_CHECK_ADDON');
 /** What is asked before something is ordered for a home. */
 export const checkAddon = createReducer(initialState, (on) =>
   on
-    .addCase(getAddonOpenOrderSuccess, (state, { payload }) => {
-      state.addonOpenOrder = payload;
-    })
-    .addCase(getAddonOpenOrderFailed, (state) => {
-      state.addonOpenOrder = true;
-    })
-    .addCase(resetAddonOpenOrder, (state) => {
-      state.addonOpenOrder = true;
-    })
+    .addCase(getAddonOpenOrderSuccess, (state, { payload }) => patch(state, { addonOpenOrder: payload }))
+    .addCase(getAddonOpenOrderFailed, (state) => patch(state, { addonOpenOrder: true }))
+    .addCase(resetAddonOpenOrder, (state) => patch(state, { addonOpenOrder: true }))
     .addCase(resetCheckAddon, () => initialState),
 );

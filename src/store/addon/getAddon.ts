@@ -3,6 +3,7 @@ import { createAction, createReducer, isAnyOf } from '@reduxjs/toolkit';
 import type { Failure } from '@/services/answers';
 import type { SubscribedAddon, SubscribedAddonsResponse } from '@/services/api/campaignApi';
 import { resetCheckAddon } from '@/store/addon/checkAddon';
+import { patch } from '@/utils/patch';
 
 interface GetAddonState {
   /** What the open account has besides its plan. */
@@ -19,11 +20,9 @@ export const getAddonSubscribedFailed = createAction<Failure>('addon/GET_ADDON_S
 
 export const getAddon = createReducer(initialState, (on) =>
   on
-    .addCase(getAddonSubscribedSuccess, (state, { payload }) => {
-      state.subscribedAddon = payload.subscribeAddon;
-    })
-    .addCase(getAddonSubscribedFailed, (state, { payload }) => {
-      state.subscribedError = payload;
-    })
+    .addCase(getAddonSubscribedSuccess, (state, { payload }) =>
+      patch(state, { subscribedAddon: payload.subscribeAddon }),
+    )
+    .addCase(getAddonSubscribedFailed, (state, { payload }) => patch(state, { subscribedError: payload }))
     .addMatcher(isAnyOf(getAddonSubscribedStarted, resetCheckAddon), () => initialState),
 );

@@ -1,6 +1,7 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 
 import type { FunContent } from '@/services/homeTypes';
+import { patch } from '@/utils/patch';
 
 export const getFunContentStarted = createAction('campaign/GET_FUN_ZELVO_CONTENT');
 export const getFunContentSuccess = createAction<FunContent>('campaign/GET_FUN_ZELVO_CONTENT_SUCCESS');
@@ -11,15 +12,11 @@ const initialState = { isLoading: false, hasError: false, funZelvoContent: null 
 /** The campaign with prizes that is on. */
 export const campaign = createReducer(initialState, (on) =>
   on
-    .addCase(getFunContentStarted, (state) => {
-      Object.assign(state, { isLoading: true, hasError: false });
-    })
+    .addCase(getFunContentStarted, (state) => patch(state, { isLoading: true, hasError: false }))
     .addCase(getFunContentSuccess, (_state, { payload }) => ({
       isLoading: false,
       hasError: false,
       funZelvoContent: payload,
     }))
-    .addCase(getFunContentFailed, (state) => {
-      Object.assign(state, { isLoading: false, hasError: true });
-    }),
+    .addCase(getFunContentFailed, (state) => patch(state, { isLoading: false, hasError: true })),
 );

@@ -1,4 +1,5 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
+import { patch } from '@/utils/patch';
 
 /** What is advertised to personal customers. */
 export interface PromotionItem {
@@ -24,11 +25,7 @@ const initialState = { isLoading: false, list_of_promo: [] as PromotionItem[] };
 
 export const promotions = createReducer(initialState, (on) =>
   on
-    .addCase(getPromoStarted, (state) => {
-      state.isLoading = true;
-    })
+    .addCase(getPromoStarted, (state) => patch(state, { isLoading: true }))
     .addCase(getPromoSuccess, (_state, { payload }) => ({ isLoading: false, list_of_promo: payload }))
-    .addCase(getPromoFailed, (state) => {
-      state.isLoading = false;
-    }),
+    .addCase(getPromoFailed, (state) => patch(state, { isLoading: false })),
 );

@@ -2,6 +2,7 @@ import { createAction, createReducer } from '@reduxjs/toolkit';
 
 import type { ServerMessage } from '@/services/messageTypes';
 import { optOutNotification } from '@/store/persist/profile';
+import { patch } from '@/utils/patch';
 
 export const serverMessagesSet = createAction<ServerMessage[]>(
   'notificationOneSignal/SET_NOTIFICATION_ONE_SIGNAL_DATA_SUCCESS',
@@ -17,13 +18,9 @@ const initialState = {
 /** The push messages that the back end keeps for this phone. */
 export const notificationOneSignal = createReducer(initialState, (on) =>
   on
-    .addCase(serverMessagesSet, (state, { payload }) => {
-      state.messages = payload;
-    })
+    .addCase(serverMessagesSet, (state, { payload }) => patch(state, { messages: payload }))
     .addCase(serverMessagesChanged, (state) => {
       state.changes += 1;
     })
-    .addCase(optOutNotification, (state) => {
-      state.messages = [];
-    }),
+    .addCase(optOutNotification, (state) => patch(state, { messages: [] })),
 );

@@ -13,6 +13,7 @@ import { getFavouriteHomeSuccess, setFavouriteSuccess } from '@/store/accounts/f
 import { addSuccess, editSuccess, removeSuccess } from '@/store/accounts/nonOwnerAccount';
 import { type ActivityCategory, activityCategorySet, getActivitiesSuccess } from '@/store/activities';
 import { nowSeconds } from '@/utils/dates';
+import { patch } from '@/utils/patch';
 
 export const resetCache = createAction('cache/RESET_CACHE');
 
@@ -41,7 +42,7 @@ function keep<Key extends 'accounts' | 'activities' | 'accountsV6'>(
 ) {
   const now = nowSeconds();
   state.masterCacheTime = now;
-  Object.assign(state[key], part, { cacheTime: now });
+  patch(state[key], { ...part, cacheTime: now });
 }
 
 /** Something about an account is different from what the list says. */
@@ -77,8 +78,6 @@ export const cacheState = createReducer(initialState, (on) =>
     })
     .addMatcher(
       isAnyOf(getFavouriteHomeSuccess, setFavouriteSuccess),
-      (state, { payload: { accountNumber, fetchTime } }) => {
-        state.favourite = { accountNumber, fetchTime };
-      },
+      (state, { payload: { accountNumber, fetchTime } }) => patch(state, { favourite: { accountNumber, fetchTime } }),
     ),
 );

@@ -1,4 +1,5 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
+import { patch } from '@/utils/patch';
 
 export interface MobileServices {
   isHMS: boolean | null;
@@ -19,10 +20,6 @@ const noDevice = { isHMS: null, isGMS: null, deviceInfo: null } as MobileService
 
 export const deviceInfo = createReducer(noDevice, (on) =>
   on
-    .addCase(androidServicesSet, (state, { payload: { isHMS, isGMS } }) => {
-      Object.assign(state, { isHMS, isGMS });
-    })
-    .addCase(deviceInfoSet, (state, { payload }) => {
-      state.deviceInfo = payload;
-    }),
+    .addCase(androidServicesSet, (state, { payload: { isHMS, isGMS } }) => patch(state, { isHMS, isGMS }))
+    .addCase(deviceInfoSet, (state, { payload }) => patch(state, { deviceInfo: payload })),
 );

@@ -11,6 +11,7 @@ import {
 } from '@/store/offer';
 import { checkTnpsSuccess } from '@/store/ticket/ticket';
 import { nowSeconds } from '@/utils/dates';
+import { patch } from '@/utils/patch';
 
 export const getHomeGreetingsStarted = createAction('persist/GET_HOME_GREETINGS');
 export const getHomeGreetingsSuccess = createAction<HomeGreetings>('persist/GET_HOME_GREETINGS_SUCCESS');
@@ -46,34 +47,29 @@ const initialState: GreetingsState = {
 /** What Home shows besides accounts from its first moment on: messages for the customer, and copies of their offers. */
 export const greetings = createReducer(initialState, (on) =>
   on
-    .addCase(getHomeGreetingsStarted, (state) => {
-      Object.assign(state, { isLoading: true, hasError: false });
-    })
-    .addCase(getHomeGreetingsSuccess, (state, { payload }) => {
-      Object.assign(state, {
+    .addCase(getHomeGreetingsStarted, (state) => patch(state, { isLoading: true, hasError: false }))
+    .addCase(getHomeGreetingsSuccess, (state, { payload }) =>
+      patch(state, {
         greetingList: payload.personalizedMessage,
         show24HoursBannerRebate: payload.show24HoursRebate ?? false,
         moreForYouItems: payload.imageLinksLst,
         isLoading: false,
         hasError: false,
         requestDone: true,
-      });
-    })
-    .addCase(getHomeGreetingsFailed, (state, { payload }) => {
-      Object.assign(state, { isLoading: false, hasError: payload, requestDone: false });
-    })
+      }),
+    )
+    .addCase(getHomeGreetingsFailed, (state, { payload }) =>
+      patch(state, { isLoading: false, hasError: payload, requestDone: false }),
+    )
     .addCase(resetHomeGreetings, () => initialState)
-    .addCase(getOfferDataSuccess, (state, { payload }) => {
-      state.offer = { cacheTime: nowSeconds(), offerData: payload };
-    })
-    .addCase(resetOffer, (state) => {
-      state.offer = { offerData: [] };
-    })
-    .addCase(getOfferEligibleSuccess, (state, { payload }) => {
-      state.eligible = payload.eligible;
-      state.mesh6Eligibility = payload.mesh6Eligibility;
-    })
-    .addCase(checkTnpsSuccess, (state, { payload: { result, surveyUrl } }) => {
-      state.tnps = { cacheTime: Date.now(), tnpsEligible: result, surveyUrl };
-    }),
+    .addCase(getOfferDataSuccess, (state, { payload }) =>
+      patch(state, { offer: { cacheTime: nowSeconds(), offerData: payload } }),
+    )
+    .addCase(resetOffer, (state) => patch(state, { offer: { offerData: [] } }))
+    .addCase(getOfferEligibleSuccess, (state, { payload }) =>
+      patch(state, { eligible: payload.eligible, mesh6Eligibility: payload.mesh6Eligibility }),
+    )
+    .addCase(checkTnpsSuccess, (state, { payload: { result, surveyUrl } }) =>
+      patch(state, { tnps: { cacheTime: Date.now(), tnpsEligible: result, surveyUrl } }),
+    ),
 );

@@ -3,6 +3,7 @@ import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { PushMessage } from '@/platform/messageTypes';
 import type { Failure } from '@/services/answers';
 import { optOutNotification } from '@/store/persist/profile';
+import { patch } from '@/utils/patch';
 
 /** A push message that arrived on this phone. */
 export interface CachedPushMessage extends PushMessage {
@@ -37,15 +38,9 @@ const initialState = {
 /** The push messages of this phone, and its registration for them. */
 export const notification = createReducer(initialState, (on) =>
   on
-    .addCase(savePlayerId, (state, { payload }) => {
-      state.playerId = payload;
-    })
-    .addCase(optInSucceeded, (state) => {
-      state.optin = true;
-    })
-    .addCase(optInFailed, (state) => {
-      state.optin = false;
-    })
+    .addCase(savePlayerId, (state, { payload }) => patch(state, { playerId: payload }))
+    .addCase(optInSucceeded, (state) => patch(state, { optin: true }))
+    .addCase(optInFailed, (state) => patch(state, { optin: false }))
     .addCase(optOutNotification, () => initialState)
     .addCase(notificationAdded, (state, { payload }) => {
       state.messages.unshift(payload);
@@ -53,10 +48,8 @@ export const notification = createReducer(initialState, (on) =>
     .addCase(readCachedNotification, (state, { payload: id }) => {
       for (const message of state.messages) if (message.notificationId === id) message.isRead = true;
     })
-    .addCase(deleteCachedNotification, (state, { payload: id }) => {
-      state.messages = state.messages.filter(({ notificationId }) => notificationId !== id);
-    })
-    .addCase(deleteAllCachedNotification, (state) => {
-      state.messages = [];
-    }),
+    .addCase(deleteCachedNotification, (state, { payload: id }) =>
+      patch(state, { messages: state.messages.filter(({ notificationId }) => notificationId !== id) }),
+    )
+    .addCase(deleteAllCachedNotification, (state) => patch(state, { messages: [] })),
 );

@@ -2,6 +2,7 @@ import { createAction, createReducer, isAnyOf } from '@reduxjs/toolkit';
 
 import type { EngagementMessage } from '@/platform/messageTypes';
 import { optOutNotification } from '@/store/persist/profile';
+import { patch } from '@/utils/patch';
 
 export const engagementMessagesAdded = createAction<EngagementMessage[]>(
   'notificationMoe/SET_NOTIFICATION_MOE_DATA_SUCCESS',
@@ -24,8 +25,8 @@ export const notificationMoe = createReducer(initialState, (on) =>
     .addCase(engagementMessageRead, (state, { payload: id }) => {
       for (const message of state.messages) if (message.campaignId === id) message.isRead = true;
     })
-    .addCase(engagementMessageDeleted, (state, { payload: id }) => {
-      state.messages = state.messages.filter(({ campaignId }) => campaignId !== id);
-    })
+    .addCase(engagementMessageDeleted, (state, { payload: id }) =>
+      patch(state, { messages: state.messages.filter(({ campaignId }) => campaignId !== id) }),
+    )
     .addMatcher(isAnyOf(allEngagementMessagesDeleted, optOutNotification), () => initialState),
 );

@@ -1,6 +1,7 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 
 import type { ReportEligibility } from '@/services/api/rewardsApi';
+import { patch } from '@/utils/patch';
 
 export const getReportEligibilityStarted = createAction('personalizedRewards/GET_REPORT_REWARD_ELIGIBILITY');
 export const getReportEligibilitySuccess = createAction<ReportEligibility>(
@@ -21,9 +22,7 @@ const initialState = {
 /** The report of what a member got from the rewards programme. */
 export const personalizedrewards = createReducer(initialState, (on) =>
   on
-    .addCase(getReportEligibilityStarted, (state) => {
-      Object.assign(state, { isLoading: true, hasError: false });
-    })
+    .addCase(getReportEligibilityStarted, (state) => patch(state, { isLoading: true, hasError: false }))
     .addCase(getReportEligibilitySuccess, (_state, { payload: { bannerUrl, bannerIds, reportDateRange } }) => ({
       isLoading: false,
       hasError: false,
@@ -31,8 +30,6 @@ export const personalizedrewards = createReducer(initialState, (on) =>
       bannerIds,
       reportDateRange,
     }))
-    .addCase(getReportEligibilityFailed, (state) => {
-      Object.assign(state, { isLoading: false, hasError: true });
-    })
+    .addCase(getReportEligibilityFailed, (state) => patch(state, { isLoading: false, hasError: true }))
     .addCase(resetPersonalizedRewards, () => initialState),
 );

@@ -1,8 +1,9 @@
-import { createAction, createReducer } from '@reduxjs/toolkit';
+import { createAction, createReducer, isAnyOf } from '@reduxjs/toolkit';
 
 import type { Failure } from '@/services/answers';
 import type { IdentityUserInfo } from '@/services/identityClaims';
 import { toExpiryText } from '@/utils/dates';
+import { patch } from '@/utils/patch';
 
 export type UserType = 'personal' | 'business';
 
@@ -143,56 +144,29 @@ export const convertStarted = createAction('persist/CONVERT_IDAAS_JWT');
 export const convertSucceeded = createAction<{ token: string }>('persist/CONVERT_IDAAS_JWT_SUCCESS');
 export const convertFailed = createAction<unknown>('persist/CONVERT_IDAAS_JWT_FAILED');
 
+const fieldsGiven = isAnyOf(loggedOut, loginDataSet, userProfileUpdated, idUpdated, profileSwitched);
+
 export const profile = createReducer(initialState, (on) =>
   on
-    .addCase(profileSet, (state, { payload: { key, value } }) => {
-      Object.assign(state, { [key]: value === 'toggle' ? !state.isPushNotification : value });
-    })
-    .addCase(loggedOut, (state, { payload }) => {
-      Object.assign(state, payload);
-    })
-    .addCase(loginDataSet, (state, { payload }) => {
-      Object.assign(state, payload);
-    })
+    .addCase(profileSet, (state, { payload: { key, value } }) =>
+      patch(state, { [key]: value === 'toggle' ? !state.isPushNotification : value }),
+    )
     .addCase(loginSucceeded, (state, { payload }) => {
       // The device on which a customer signs in is theirs: another one later ends the session.
-      Object.assign(state, payload, { isLoading: true, uniqueId: state.newUniqueId });
+      patch(state, { ...payload, isLoading: true, uniqueId: state.newUniqueId });
     })
-    .addCase(userProfileUpdated, (state, { payload }) => {
-      state.id = payload.id;
-      state.pictureUri = payload.pictureUri;
-    })
-    .addCase(setHeaderImage, (state, { payload }) => {
-      state.headerImg = payload;
-    })
-    .addCase(resetHeaderImage, (state) => {
-      state.headerImg = 'default';
-    })
-    .addCase(profileValidated, (state, { payload }) => {
-      state.isValidated = payload;
-    })
-    .addCase(idUpdated, (state, { payload }) => {
-      Object.assign(state, payload);
-    })
-    .addCase(validationStarted, (state) => {
-      state.isLoginSB = true;
-      state.isLoading = true;
-    })
-    .addCase(validationAnswered, (state) => {
-      state.isLoading = false;
-    })
-    .addCase(validationSucceeded, (state, { payload: { isValidated, isCustomer } }) => {
-      Object.assign(state, { isValidated, isCustomer, hasValidationError: false, isLoginSB: true, isLoading: false });
-    })
-    .addCase(validationFailed, (state) => {
-      Object.assign(state, { hasValidationError: true, isLoginSB: false, isLoading: false });
-    })
-    .addCase(profileSwitched, (state, { payload }) => {
-      Object.assign(state, payload);
-    })
-    .addCase(switchUserType, (state, { payload }) => {
-      state.userType = payload;
-    })
+    .addCase(setHeaderImage, (state, { payload }) => patch(state, { headerImg: payload }))
+    .addCase(resetHeaderImage, (state) => patch(state, { headerImg: 'default' }))
+    .addCase(profileValidated, (state, { payload }) => patch(state, { isValidated: payload }))
+    .addCase(validationStarted, (state) => patch(state, { isLoginSB: true, isLoading: true }))
+    .addCase(validationAnswered, (state) => patch(state, { isLoading: false }))
+    .addCase(validationSucceeded, (state, { payload: { isValidated, isCustomer } }) =>
+      patch(state, { isValidated, isCustomer, hasValidationError: false, isLoginSB: true, isLoading: false }),
+    )
+    .addCase(validationFailed, (state) =>
+      patch(state, { hasValidationError: true, isLoginSB: false, isLoading: false }),
+    )
+    .addCase(switchUserType, (state, { payload }) => patch(state, { userType: payload }))
     .addCase(profileReset, () => initialState)
     .addCase(tokenUpdated, (state, { payload }) => {
       state.token = payload.accessToken;
@@ -200,25 +174,16 @@ export const profile = createReducer(initialState, (on) =>
       // A provider need not answer with a new refresh token: then the old one goes on.
       state.refreshToken = payload.refreshToken ?? state.refreshToken;
     })
-    .addCase(refreshTokenFailed, (state, { payload }) => {
-      state.refreshTokenError = payload;
-    })
-    .addCase(newUniqueIdSet, (state, { payload }) => {
-      state.newUniqueId = payload;
-    })
-    .addCase(uniqueIdSet, (state, { payload }) => {
-      state.uniqueId = payload;
-    })
-    .addCase(mobileNumberConfirmed, (state, { payload }) => {
-      state.updatedDateTimeMobileNumber = payload;
-    })
-    .addCase(convertStarted, (state) => {
-      Object.assign(state, { hasJwtTokenError: false, isLoading: true, quasorJwtToken: null });
-    })
-    .addCase(convertSucceeded, (state, { payload }) => {
-      Object.assign(state, { hasJwtTokenError: false, isLoading: false, quasorJwtToken: payload.token });
-    })
-    .addCase(convertFailed, (state) => {
-      Object.assign(state, { hasJwtTokenError: true, isLoading: false, quasorJwtToken: null });
-    }),
+    .addCase(refreshTokenFailed, (state, { payload }) => patch(state, { refreshTokenError: payload }))
+    .addCase(newUniqueIdSet, (state, { payload }) => patch(state, { newUniqueId: payload }))
+    .addCase(uniqueIdSet, (state, { payload }) => patch(state, { uniqueId: payload }))
+    .addCase(mobileNumberConfirmed, (state, { payload }) => patch(state, { updatedDateTimeMobileNumber: payload }))
+    .addCase(convertStarted, (state) =>
+      patch(state, { hasJwtTokenError: false, isLoading: true, quasorJwtToken: null }),
+    )
+    .addCase(convertSucceeded, (state, { payload }) =>
+      patch(state, { hasJwtTokenError: false, isLoading: false, quasorJwtToken: payload.token }),
+    )
+    .addCase(convertFailed, (state) => patch(state, { hasJwtTokenError: true, isLoading: false, quasorJwtToken: null }))
+    .addMatcher(fieldsGiven, (state, { payload }) => patch(state, { ...payload })),
 );

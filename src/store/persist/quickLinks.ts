@@ -1,6 +1,7 @@
 import { createAction, createReducer, isAnyOf } from '@reduxjs/toolkit';
 import type { Failure } from '@/services/answers';
 import type { QuickLink } from '@/services/api/profileApi';
+import { patch } from '@/utils/patch';
 
 export const getQuickLinksStarted = createAction('account/GET_QUICK_LINKS');
 export const getQuickLinksSuccess = createAction<QuickLink[]>('account/GET_QUICK_LINKS_SUCCESS');
@@ -22,17 +23,15 @@ const initialState = {
 /** The customer's shortcuts on Home, in their order. */
 export const quickLinks = createReducer(initialState, (on) =>
   on
-    .addCase(setQuickLinksSuccess, (state, { payload }) => {
-      Object.assign(state, { list_of_link: payload, isLoading: false });
-    })
+    .addCase(setQuickLinksSuccess, (state, { payload }) => patch(state, { list_of_link: payload, isLoading: false }))
     .addCase(resetQuickLinks, () => initialState)
-    .addMatcher(isAnyOf(getQuickLinksSuccess, getQuickLinksHomeSuccess), (state, { payload }) => {
-      Object.assign(state, { list_of_link: payload, isLoading: false, hasError: false });
-    })
-    .addMatcher(isAnyOf(getQuickLinksStarted, getQuickLinksHomeStarted, setQuickLinksStarted), (state) => {
-      Object.assign(state, { isLoading: true, hasError: false });
-    })
-    .addMatcher(isAnyOf(getQuickLinksFailed, getQuickLinksHomeFailed, setQuickLinksFailed), (state, { payload }) => {
-      Object.assign(state, { isLoading: false, hasError: payload });
-    }),
+    .addMatcher(isAnyOf(getQuickLinksSuccess, getQuickLinksHomeSuccess), (state, { payload }) =>
+      patch(state, { list_of_link: payload, isLoading: false, hasError: false }),
+    )
+    .addMatcher(isAnyOf(getQuickLinksStarted, getQuickLinksHomeStarted, setQuickLinksStarted), (state) =>
+      patch(state, { isLoading: true, hasError: false }),
+    )
+    .addMatcher(isAnyOf(getQuickLinksFailed, getQuickLinksHomeFailed, setQuickLinksFailed), (state, { payload }) =>
+      patch(state, { isLoading: false, hasError: payload }),
+    ),
 );

@@ -2,6 +2,7 @@ import { createAction, createReducer } from '@reduxjs/toolkit';
 
 import type { Failure } from '@/services/answers';
 import { resetAccountMain } from '@/store/accounts/details';
+import { patch } from '@/utils/patch';
 
 interface VerdoState {
   /** Whether an order for the customer's mobile account was under way when that was last asked. */
@@ -18,8 +19,6 @@ export const getOpenOrdersFailed = createAction<Failure>('verdo/GET_OPEN_ORDERS_
 export const verdo = createReducer(initialState, (on) =>
   on
     .addCase(getOpenOrdersSuccess, (_state, { payload }) => ({ openOrder: payload, hasError: false }))
-    .addCase(getOpenOrdersFailed, (state) => {
-      state.hasError = true;
-    })
+    .addCase(getOpenOrdersFailed, (state) => patch(state, { hasError: true }))
     .addCase(resetAccountMain, () => initialState),
 );
