@@ -7,9 +7,10 @@ import { fullHome } from './homes';
 import { account, condominium, customer, link, nickname, terrace } from './newAccount';
 import type { Person } from './people';
 import { balance, broadband, fixedLine, member, mobileLine } from './services';
+import type { AtSite } from './sitePages';
 
 /** Ten accounts over all billing systems, two of them linked from another owner, in every state that there is. */
-export function accountsOfAina(aina: Person, marco: Person, atSite: (path: string) => string): Account[] {
+export function accountsOfAina(aina: Person, marco: Person, atSite: AtSite): Account[] {
   const secondHome = customer(aina, 'KELVA', '201000452');
   const mobile = customer(aina, 'ZAZIDU', '204000118');
   return [

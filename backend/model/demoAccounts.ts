@@ -4,6 +4,7 @@ import { monthly } from './bills';
 import { account, condominium, customer, link, nickname, outsider, shop, terrace } from './newAccount';
 import type { Person } from './people';
 import { fixedLine, mobileLine } from './services';
+import type { AtSite } from './sitePages';
 
 /** Accounts of people without the app. Two are linked to Aina; the rest are there to be linked. */
 function accountsOfOthers(aina: Person): Account[] {
@@ -61,7 +62,7 @@ function accountsOfHafiz(hafiz: Person): Account[] {
 }
 
 /** All billing accounts of the operator. */
-export function makeAccounts(people: Person[], atSite: (path: string) => string): Account[] {
+export function makeAccounts(people: Person[], atSite: AtSite): Account[] {
   const { aina, maju, marco, hafiz } = Object.fromEntries(people.map((person) => [person.id, person]));
   if (!aina || !maju || !marco || !hafiz) throw new Error('Some of the demo customers are missing');
   return [

@@ -3,7 +3,7 @@ import { toPriceFormat } from '@/utils/price';
 import { pictureOf } from '../pictures/pictures';
 import { type Account, balanceCents, favouriteOf } from './accounts';
 import type { Person } from './people';
-import { sitePages } from './sitePages';
+import { type AtSite, sitePages } from './sitePages';
 
 /** What the operator writes about the favourite account, while there is something to pay. */
 export function billReminder(person: Person, accounts: Account[]): string | undefined {
@@ -19,7 +19,7 @@ interface Greeted {
   person: Person;
   accounts: Account[];
   isBusiness: boolean;
-  atSite: (path: string) => string;
+  atSite: AtSite;
 }
 
 /** The messages of the greeting banner, the one in front first. */

@@ -4,6 +4,7 @@ import type { SubscribedAddon } from '@/services/api/campaignApi';
 import type { BroadbandUsage } from '@/services/api/internetUsageApi';
 import { pictureOf } from '../pictures/pictures';
 import type { Home } from './accounts';
+import type { AtSite } from './sitePages';
 
 /** What the household downloaded and uploaded in the last months, in gigabytes, the oldest month first. */
 const volumes = [
@@ -37,8 +38,6 @@ const usage = (): BroadbandUsage => ({
 });
 
 const months = (count: number) => dayjs().subtract(count, 'month');
-
-type AtSite = (path: string) => string;
 
 const device = (
   atSite: AtSite,

@@ -1,11 +1,11 @@
 import { randomUUID } from 'node:crypto';
 import dayjs from 'dayjs';
 
-import type { MessageUpdate, ServerMessage } from '@/services/messageTypes';
+import type { MessageUpdate, ServerMessage } from '@/services/api/notificationApi';
 import type { Account } from './accounts';
 import { billReminder } from './greetings';
 import type { Person } from './people';
-import { sitePages } from './sitePages';
+import { type AtSite, sitePages } from './sitePages';
 
 const message = (title: string, details: string, hoursAgo = 0, read = false): ServerMessage => ({
   id: randomUUID(),
@@ -16,7 +16,7 @@ const message = (title: string, details: string, hoursAgo = 0, read = false): Se
 });
 
 /** What a customer finds in the inbox at first. */
-function firstMessages(person: Person, accounts: Account[], atSite: (path: string) => string): ServerMessage[] {
+function firstMessages(person: Person, accounts: Account[], atSite: AtSite): ServerMessage[] {
   const reminder = billReminder(person, accounts);
   const welcome = message(
     'Welcome',
@@ -49,7 +49,7 @@ const UUID = /^[\da-f]{8}(-[\da-f]{4}){3}-[\da-f]{12}$/i;
  * The push messages that the back end keeps. They are read and deleted without a sign-in, by the id that the push service
  * gave the device: it must be one that nobody can guess.
  */
-export function makeMessages(people: Person[], accounts: Account[], atSite: (path: string) => string) {
+export function makeMessages(people: Person[], accounts: Account[], atSite: AtSite) {
   const kept = new Map(people.map((person) => [person.id, firstMessages(person, accounts, atSite)]));
   const owners = new Map<string, string>();
 

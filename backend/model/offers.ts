@@ -4,6 +4,7 @@ import type { AddonCampaignEntry, CampaignOffer, EligibilityEntry } from '@/serv
 import { type PictureName, pictureOf } from '../pictures/pictures';
 import { type Account, heldBy } from './accounts';
 import type { Person } from './people';
+import type { AtSite } from './sitePages';
 
 const document = (picture: PictureName, kind: string) => `/sites/default/files/campaigns/${picture}-${kind}.pdf`;
 
@@ -137,7 +138,7 @@ export function eligibility(person: Person, accounts: Account[], asked: string[]
 const addons = ['MESH', 'ZPB', 'SMARTDEVICE', 'SMARTHOME', 'ZPBRM0'];
 
 /** What can be added to a fibre service now. */
-export const addonCampaigns = (atSite: (path: string) => string): AddonCampaignEntry[] =>
+export const addonCampaigns = (atSite: AtSite): AddonCampaignEntry[] =>
   offers
     .filter(({ campaignCategory }) => addons.includes(campaignCategory))
     .map(({ campaignCategory, campaignBannerurl = '', campaignDetailDescription = '', ...campaign }) => ({

@@ -2,10 +2,7 @@ import dayjs from 'dayjs';
 
 import type { FunContent, MoreForYouEntry, PromotionFeedItem } from '@/services/homeTypes';
 import { pictureOf } from '../pictures/pictures';
-import { type SitePage, sitePages } from './sitePages';
-
-/** A path of the public site as an address. */
-type AtSite = (path: string) => string;
+import { type AtSite, type SitePage, sitePages } from './sitePages';
 
 /** A mobile plan that the shop sells. */
 export const POSTPAID_PLAN = 'LBSP0C12UQ00HA';

@@ -1,5 +1,8 @@
 import type { PictureName } from '../pictures/pictures';
 
+/** Makes an address of a path of the public site. */
+export type AtSite = (path: string) => string;
+
 /** A page of the public site that sells something. Texts are HTML. */
 export interface SitePage {
   path: string;

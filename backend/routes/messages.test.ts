@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 
-import type { ServerMessage } from '@/services/messageTypes';
+import type { ServerMessage } from '@/services/api/notificationApi';
 import { openOperator } from '../testing/customer';
 
 type Ask = ReturnType<ReturnType<typeof openOperator>['as']>;

@@ -2,8 +2,8 @@ import { View } from 'react-native';
 
 import { Text } from '@/components/Text';
 import { inks } from '@/config/colors';
+import { unreadMessages } from '@/store/inbox';
 import { useAppSelector } from '@/store/store';
-import { unreadMessages } from '@/store/unreadMessages';
 
 /** How many messages the customer has not read; nothing when there are none. */
 export function UnreadBadge() {

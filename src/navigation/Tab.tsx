@@ -12,8 +12,8 @@ import { screenLayout } from '@/navigation/ScreenBoundary';
 import { tabs } from '@/navigation/screens';
 import { dense } from '@/platform/appMetrics';
 import { logEvent } from '@/store/analytics/firebase.requests';
+import { unreadMessages } from '@/store/inbox';
 import { useAppSelector } from '@/store/store';
-import { unreadMessages } from '@/store/unreadMessages';
 
 // Phones draw only the tab in front anyway.
 if (Platform.OS === 'web') enableScreens();

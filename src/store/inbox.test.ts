@@ -1,4 +1,4 @@
-import type { ServerMessage } from '@/services/messageTypes';
+import type { ServerMessage } from '@/services/api/notificationApi';
 import { mergeInbox } from '@/store/inbox';
 import type { CachedPushMessage } from '@/store/persist/notification';
 

@@ -54,3 +54,6 @@ export function mergeInbox(
 }
 
 export const inboxMessages = createSelector([ofPhone, ofServer, ofEngagement], mergeInbox);
+
+/** How many messages of the inbox the customer has not read, for every badge of the app. */
+export const unreadMessages = (state: RootState) => inboxMessages(state).filter(({ isRead }) => !isRead).length;

@@ -5,10 +5,9 @@ import { navigate } from '@/navigation/routes';
 import { deliver } from '@/platform/deliveries';
 import type { PushMessage } from '@/platform/messageTypes';
 import { showNotification } from '@/platform/showNotification';
-import { inboxMessages } from '@/store/inbox';
+import { inboxMessages, unreadMessages } from '@/store/inbox';
 import { androidServicesSet } from '@/store/persist/deviceInfo';
 import { pushNotificationService } from '@/store/pushNotificationService';
-import { unreadMessages } from '@/store/unreadMessages';
 import { freshStore } from '@/testing/openScreen';
 
 jest.mock('@/platform/showNotification', () => ({ showNotification: jest.fn() }));

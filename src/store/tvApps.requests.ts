@@ -1,7 +1,7 @@
 import { settings } from '@/config/settings';
 import { profileApi } from '@/services/api/profileApi';
 import { tvAppsApi } from '@/services/api/tvAppsApi';
-import { openService } from '@/store/accounts/accountDetails.requests';
+import { openServiceId } from '@/store/accounts/accountDetails';
 import { filterAccountsBySystem } from '@/store/accounts/accountInfoUtils';
 import type { AccountListEntry } from '@/store/accounts/accountUtils';
 import { request } from '@/store/request';
@@ -21,7 +21,7 @@ export const getTvAppsSubscription = request({
   test: () => true,
   done: getTvAppDetailsSuccess,
   failed: () => getTvAppDetailsFailed(),
-  about: openService,
+  about: openServiceId,
 });
 
 const netflixOf = (accountId: string) =>

@@ -11,8 +11,8 @@ import { navigate } from '@/navigation/routes';
 import { openQuickLink } from '@/screens/home/openQuickLink';
 import { quickLinkTiles } from '@/screens/home/quickLinkTiles';
 import { logEvent } from '@/store/analytics/firebase.requests';
+import { unreadMessages } from '@/store/inbox';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { unreadMessages } from '@/store/unreadMessages';
 
 function edit() {
   logEvent('H25');

@@ -5,9 +5,9 @@ import { endpoints } from '@/config/endpoints';
 import { navigate, navigationRef } from '@/navigation/routes';
 import { deliver } from '@/platform/deliveries';
 import * as permission from '@/platform/notificationPermission';
+import { unreadMessages } from '@/store/inbox';
 import { logoutData } from '@/store/persist/profile.signOut';
 import { pushNotificationService } from '@/store/pushNotificationService';
-import { unreadMessages } from '@/store/unreadMessages';
 import { openScreen } from '@/testing/openScreen';
 
 const quiz = { campaignId: 'quiz', text: { title: 'Quiz', message: 'Ten questions' }, receivedTime: '2026-01-01' };

@@ -14,6 +14,7 @@ import {
   getServiceDetailsStarted,
   getServiceDetailsSuccess,
   getServicesSuccess,
+  openAccountNumber,
   type PhoneSettings,
   phoneSettingsSet,
 } from '@/store/accounts/accountDetails';
@@ -22,11 +23,7 @@ import { askForBillings, askForServices, billingsRequest, servicesRequest } from
 import type { AccountCard } from '@/store/accounts/accountUtils';
 import { getStore } from '@/store/getStore';
 import { request } from '@/store/request';
-import type { AppThunk, RootState } from '@/store/store';
-
-/** Two accounts opened quickly may answer in any order: only the one that is open may show. */
-export const openAccount = ({ accounts }: RootState) => accounts.details.current_account.billingAccountNumber;
-export const openService = ({ accounts }: RootState) => accounts.accountDetails.currentService.serviceObj?.ServiceID;
+import type { AppThunk } from '@/store/store';
 
 const hasBills = (answer: EitherAnswer<BillingRecord>) => readAnswer(answer).type === 'OK';
 const billsOf = (answer: EitherAnswer<BillingRecord>) => readAnswer(answer).body ?? {};
@@ -41,12 +38,12 @@ interface Of<Named> {
 
 const servicesOf = {
   send: ({ named, isNonOwner }: Of<ServicesRequest>) => askForServices(named, isNonOwner),
-  about: openAccount,
+  about: openAccountNumber,
 };
 const billingsOf = {
   send: ({ named, isNonOwner }: Of<BillingRequest>) => askForBillings(named, isNonOwner),
   test: hasBills,
-  about: openAccount,
+  about: openAccountNumber,
 };
 
 type ServicesAnswer = NonNullable<Awaited<ReturnType<typeof askForServices>>>;

@@ -4,6 +4,7 @@ import type { BillingRecord, ServiceAccount } from '@/services/accountTypes';
 import type { ServiceSelection } from '@/store/accounts/accountInfoUtils';
 import { currentAccountSet, updateAddOnSuccess } from '@/store/accounts/details';
 import { lineOf } from '@/store/accounts/lines';
+import type { RootState } from '@/store/store';
 import { patch } from '@/utils/patch';
 
 /** The SIM codes of a mobile line. */
@@ -135,3 +136,8 @@ export const accountDetails = createReducer(initialState, (on) =>
     .addCase(phoneSettingsSet, (state, { payload }) => patch(state, { currentPhoneSettings: payload }))
     .addCase(resetAccountDetails, () => initialState),
 );
+
+// Two accounts or services opened quickly may answer in any order: a request about one of them names it by these.
+
+export const openAccountNumber = ({ accounts }: RootState) => accounts.details.current_account.billingAccountNumber;
+export const openServiceId = ({ accounts }: RootState) => accounts.accountDetails.currentService.serviceObj?.ServiceID;

@@ -4,7 +4,7 @@ import { type Answer, type Failure, firstErrorText } from '@/services/answers';
 import { campaignApi } from '@/services/api/campaignApi';
 import { changePlanApi } from '@/services/api/changePlanApi';
 import type { ChangePlanLead, ChangePlanProduct, PlanListQuery, PlanOrder } from '@/services/changePlanTypes';
-import { openService } from '@/store/accounts/accountDetails.requests';
+import { openServiceId } from '@/store/accounts/accountDetails';
 import { billingsRequest } from '@/store/accounts/accountRequest';
 import {
   checkEligibleFailed,
@@ -54,7 +54,7 @@ export const getChangePlanProducts = loadPlans(
     done: (records) => getProductsSuccess(toOffer(records)),
     failed: () => getProductsFailed(),
     isBusy: true,
-    about: openService,
+    about: openServiceId,
   }),
 );
 
@@ -67,7 +67,7 @@ export const getChangePlanProductsAssessment = loadPlans(
     done: (records) => getAssessmentSuccess(toOffer(records)),
     failed: () => getAssessmentFailed(),
     isBusy: true,
-    about: openService,
+    about: openServiceId,
   }),
 );
 

@@ -3,7 +3,8 @@ import { Keyboard } from 'react-native';
 import type { PhoneSettingsRequest } from '@/services/accountChangeTypes';
 import type { Failure } from '@/services/answers';
 import { accountApi } from '@/services/api/accountApi';
-import { openService, setCurrentPhoneSettings } from '@/store/accounts/accountDetails.requests';
+import { openServiceId } from '@/store/accounts/accountDetails';
+import { setCurrentPhoneSettings } from '@/store/accounts/accountDetails.requests';
 import {
   apnFailed,
   apnStarted,
@@ -28,7 +29,7 @@ const askForSimCodes = request({
   done: () => pinPukSuccess(),
   failed: () => pinPukFailed(),
   event: { done: 'A26', failed: 'A27', api1: 'requestPhoneSettings' },
-  about: openService,
+  about: openServiceId,
 });
 
 /** Loads the PIN and PUK of a SIM card. Nobody is told when that fails: the codes are missing where they are asked for. */

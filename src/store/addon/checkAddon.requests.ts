@@ -1,5 +1,5 @@
 import { campaignApi } from '@/services/api/campaignApi';
-import { openAccount } from '@/store/accounts/accountDetails.requests';
+import { openAccountNumber } from '@/store/accounts/accountDetails';
 import type { AccountCard } from '@/store/accounts/accountUtils';
 import { getAddonOpenOrderFailed, getAddonOpenOrderSuccess, resetAddonOpenOrder } from '@/store/addon/checkAddon';
 import { request } from '@/store/request';
@@ -12,5 +12,5 @@ export const getAddonOpenOrder = request({
   test: ({ response }) => response !== undefined,
   done: ({ response }) => getAddonOpenOrderSuccess(response.violateBusinessRule),
   failed: () => getAddonOpenOrderFailed(),
-  about: openAccount,
+  about: openAccountNumber,
 });

@@ -1,5 +1,5 @@
 import { campaignApi } from '@/services/api/campaignApi';
-import { openAccount } from '@/store/accounts/accountDetails.requests';
+import { openAccountNumber } from '@/store/accounts/accountDetails';
 import type { AccountCard } from '@/store/accounts/accountUtils';
 import { getAddonSubscribedFailed, getAddonSubscribedStarted, getAddonSubscribedSuccess } from '@/store/addon/getAddon';
 import { request } from '@/store/request';
@@ -11,5 +11,5 @@ export const getAddonSubscribed = request({
   test: ({ status, response }) => status?.type === 'OK' && response !== undefined,
   done: ({ response }) => getAddonSubscribedSuccess(response),
   failed: getAddonSubscribedFailed,
-  about: openAccount,
+  about: openAccountNumber,
 });

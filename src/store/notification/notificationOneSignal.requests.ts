@@ -1,5 +1,5 @@
+import type { MessageUpdate } from '@/services/api/notificationApi';
 import { notificationApi } from '@/services/api/notificationApi';
-import type { MessageUpdate } from '@/services/messageTypes';
 import { serverMessagesChanged, serverMessagesSet } from '@/store/notification/notificationOneSignal';
 import { type Outcome, request } from '@/store/request';
 import type { AppThunk } from '@/store/store';

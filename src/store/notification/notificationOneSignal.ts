@@ -1,6 +1,6 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 
-import type { ServerMessage } from '@/services/messageTypes';
+import type { ServerMessage } from '@/services/api/notificationApi';
 import { optOutNotification } from '@/store/persist/profile';
 import { patch } from '@/utils/patch';
 
