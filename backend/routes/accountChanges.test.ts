@@ -66,7 +66,7 @@ describe('one-time codes', () => {
       UpdateBillingProfileRequest: { SystemName: 'KELVA', BillingAccountNo: '1000100001', MobileNoFlag: 'Y', MobileNo },
     },
   });
-  const send = async (ask: Ask) => (await ask('requestTacNumber', { body: { PhoneNumber: phone } })).body;
+  const send = async (ask: Ask, PhoneNumber = phone) => (await ask('requestTacNumber', { body: { PhoneNumber } })).body;
   const check = async (ask: Ask, Id: string, Part2: string) =>
     (await ask('verifyTacNumber', { body: { Id, Part2 } })).body.Response.Status;
 
@@ -84,13 +84,25 @@ describe('one-time codes', () => {
     expect(JSON.stringify((await ask('retrieveBillingProfile', { body: profile })).body)).toContain(phone);
   });
 
+  test('a code and its proof are worth nothing after ten minutes', async () => {
+    const ask = openOperator().as('aina');
+    const { Id } = (await send(ask)).Response;
+    expect(await check(ask, Id, '1234')).toBe(true);
+    const other = (await send(ask, '0199999999')).Response;
+    const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 600_000);
+    expect(await check(ask, other.Id, '1234')).toBe(false);
+    expect((await ask('requestUpdateBillingContactNumber', update())).status).toBe(403);
+    clock.mockRestore();
+  });
+
   test('five wrong tries lock a code, and the fourth request of a day is refused', async () => {
     const ask = openOperator().as('aina');
     const { Id } = (await send(ask)).Response;
     for (let tries = 0; tries < 5; tries += 1) await check(ask, Id, '0000');
     expect(await check(ask, Id, '1234')).toBe(false);
-    await send(ask);
-    await send(ask);
+    // However the number is written, it is the same phone that gets them.
+    await send(ask, '+60 111-222 333');
+    await send(ask, '0060111222333');
     expect(await send(ask)).toMatchObject({ Status: { Type: 'NOK' } });
   });
 });

@@ -33,7 +33,14 @@ test.each([
   ['dodirad://me/%E0%A4%A', 'DeepLinkPark', undefined],
   // What a link may hand on.
   [`dodirad://about?uri=${encoded}&nextScreen=Inbox`, 'About', { uri: document, nextScreen: 'Inbox' }],
-  ['dodirad://about?uri=https://evil.example/a.pdf&link=%20java%0Ascript:alert(1)&to=//evil.example', 'About', {}],
+  [
+    'dodirad://about?uri=https://evil.example/a.pdf&link=%20java%0Ascript:alert(1)&to=//evil.example&by=/\\evil.example',
+    'About',
+    {},
+  ],
+  // A screen that has to be told what to show, and one for the support team.
+  ['dodirad://about?nextScreen=PdfView', 'About', {}],
+  ['dodirad://about?nextScreen=Secret', 'About', {}],
   ['dodirad://about?nextScreen=constructor&onPress=x&uri=a&uri=https://evil.example', 'About', {}],
 ])('%s opens %s', async (link, name, params) => {
   await openScreen('Home');

@@ -1,7 +1,7 @@
 import { getStateFromPath } from '@react-navigation/native';
 
 import { isTrusted } from '@/config/origins';
-import { navigate, type RouteName, tabNames } from '@/navigation/routes';
+import { isInnerRoute, navigate, type RouteName, tabNames } from '@/navigation/routes';
 import { screens } from '@/navigation/screens';
 import type { LinkingTable } from '@/store/deeplink';
 
@@ -37,13 +37,13 @@ function routeOf(path: string, table: LinkingTable) {
 
 const isRoute = (name: string) => Object.hasOwn(screens, name) || (tabNames as string[]).includes(name);
 
-/** Browsers skip white space inside an address, so it can't hide one here. */
-const isAddress = (value: string) => /^([a-z][a-z\d+.-]*:|\/\/)/i.test(value.replace(/[^!-~]/g, ''));
+/** Browsers skip white space inside an address and take "\\" for "/", so neither can hide one here. */
+const isAddress = (value: string) => /^([a-z][a-z\d+.-]*:|[/\\]{2})/i.test(value.replace(/[^!-~]/g, ''));
 
 /** Anybody can write a link: it hands a screen no address of a stranger, no route that isn't there, and no action. */
 function mayPass([name, value]: [string, unknown]): boolean {
   if (typeof value !== 'string' || /^on[A-Z]/.test(name)) return false;
-  if (name === 'nextScreen') return isRoute(value);
+  if (name === 'nextScreen') return isRoute(value) && !isInnerRoute(value);
   return !isAddress(value) || isTrusted(value);
 }
 

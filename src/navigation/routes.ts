@@ -276,9 +276,11 @@ const innerRoutes: Record<Exclude<RouteName, PlainRoute>, true> & Partial<Record
   Secret: true,
 };
 
+export const isInnerRoute = (name: string) => Object.hasOwn(innerRoutes, name);
+
 /** Opens the screen that a campaign or a feed names. */
 export function openNamedRoute(name: string): void {
-  if (!navigationRef.isReady() || Object.hasOwn(innerRoutes, name)) return;
+  if (!navigationRef.isReady() || isInnerRoute(name)) return;
   const names: string[] = [...tabNames, ...(navigationRef.getRootState()?.routeNames ?? [])];
   if (names.includes(name)) navigate(name as PlainRoute);
 }

@@ -5,6 +5,7 @@ import { settings } from '@/config/settings';
 import { openAddress } from '@/platform/openAddress';
 import { logEvent } from '@/store/analytics/firebase.requests';
 import { showAlert } from '@/store/showAlert';
+import { clean } from '@/utils/clean';
 
 /** Shows outside pages above the app. */
 export const inAppBrowserService = {
@@ -23,7 +24,7 @@ export const inAppBrowserService = {
     } catch (error) {
       const { message } = error as Error;
       showAlert(message);
-      logEvent('O00', { link: message });
+      logEvent('O00', { link: clean(message) });
     }
   },
 

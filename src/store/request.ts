@@ -9,6 +9,7 @@ import { logEvent } from '@/store/analytics/firebase.requests';
 import { dialogBoxList } from '@/store/dialogBoxList';
 import type { AppThunk, RootState } from '@/store/store';
 import { withBusy } from '@/store/withBusy';
+import { clean } from '@/utils/clean';
 
 /** Without a failure there is nothing to tell: the customer has left, or has to update the app before anything else. */
 export type Outcome<A> = { ok: true; answer: A } | { ok: false; failure?: Failure };
@@ -82,7 +83,7 @@ export const request =
     const operation = async () => {
       const answer = await send(query);
       if (answer === undefined) throw { message: NETWORK_ERROR } satisfies Failure;
-      if (!test(answer)) throw { data: answer } satisfies Failure;
+      if (!test(answer)) throw { data: clean(answer) } satisfies Failure;
       return { answer, success: done?.(answer, query) };
     };
 

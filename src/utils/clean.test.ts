@@ -4,17 +4,29 @@ test('leaves out keys, codes and the numbers of cards and people, wherever they 
   const secrets = {
     ...{ Authorization: 'Bearer s', 'X-Gravitee-Api-Key': 's', 'set-cookie': 's', refresh_token: 's', JWTToken: 's' },
     ...{ AutopayTokenID: 's', TacCode: 's', Part2: 's', ActivationCode: 's', pin1: 's', puk1: 's', ccNumber: 's' },
-    ...{ idValue: 's', PrimaryIdValue: 's', ccOwnerIdNumber: 's', OrbelCustomerIDNumber: 's', passport_number: 's' },
+    ...{
+      idValue: 's',
+      PrimaryIdValue: 's',
+      ccOwnerIdNumber: 's',
+      OrbelCustomerIDNumber: 's',
+      passport_number: 's',
+      encryptedCustomerId: 's',
+    },
   };
   const kept = { AccountNumber: '1', transId: 't', token_expiry_details: 'd', Status: { Code: 200 }, list: [1, null] };
   expect(clean({ ...secrets, ...kept, list: [1, null, secrets] })).toEqual({ ...kept, list: [1, null, {}] });
 });
 
-test('leaves out the queries of addresses and the fields of forms', () => {
+test.each([
+  ['Go to https://a.example/b?code=s#s now', 'Go to https://a.example/b now'],
+  ['zo.ravivez:/oauth2redirect?code=s', 'zo.ravivez:/oauth2redirect'],
+  ['Is it 10:30? "Yes"', 'Is it 10:30? "Yes"'],
+  ['The token "Bearer s.s" (eyJhbGci.eyJzdWI.c2ln) is over', 'The token "" () is over'],
+  ['No customer 900101-14-5678 on 2026-10-20', 'No customer  on 2026-10-20'],
+])('of the text %s leaves %s', (text, left) => expect(clean(text)).toBe(left));
+
+test('leaves out the fields of forms', () => {
   const form = new FormData();
   form.append('idValue', '900101-14-5678');
-  expect(clean({ text: 'Go to https://a.example/b?code=s#s now', form })).toEqual({
-    text: 'Go to https://a.example/b now',
-    form: {},
-  });
+  expect(clean({ form })).toEqual({ form: {} });
 });

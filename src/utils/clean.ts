@@ -7,15 +7,18 @@ const SECRET_NAMES = [
   // Payment cards, and the numbers of people.
   /^cc/i,
   /(id|card|passport)_?(value|number|no)$/i,
-  /^(nric|national_id)$/i,
+  /^(nric|national_id)$|customer_?id$/i,
 ];
 
 /** The query of an address may hold anything, a token included. */
-const withoutQuery = (text: string) => text.replace(/(https?:\/\/[^\s"'<>?#]+)[?#][^\s"'<>]*/gi, '$1');
+const QUERY = /(\b[a-z][\w+.-]*:\/[^\s"'<>?#]*)[?#][^\s"'<>]*/gi;
 
-/** A copy without secrets: their fields are left out, at any depth, and so are the queries of addresses. */
+/** Tokens, and the numbers of identity cards with their hyphens: a server may write back what it was sent. */
+const SECRETS = /\bbearer\s+[^\s"'<>]+|\beyJ[\w-]+(\.[\w-]+)+|\b\d{6}-\d{2}-\d{4}\b/gi;
+
+/** A copy without secrets: their fields are left out, at any depth, and so is what gives one away in a text. */
 export function clean<T>(value: T): T {
-  if (typeof value === 'string') return withoutQuery(value) as T;
+  if (typeof value === 'string') return value.replace(QUERY, '$1').replace(SECRETS, '') as T;
   if (Array.isArray(value)) return value.map(clean) as T;
   if (typeof value !== 'object' || value === null) return value;
   // A form lists its fields in a way of its own.

@@ -81,16 +81,16 @@ const truckRollStatus = request({
 });
 
 /** Why a service can't change its plan now, by the code of the refusal. */
-const refusals: Record<string, DialogKey> = {
-  WITHIN_WAIVER_PERIOD: 'CHANGE_PLAN_NOT_ELIGIBLE_WITHIN_WAIVER_PERIOD',
-  OPEN_CTT: 'CHANGE_PLAN_NOT_ELIGIBLE_OPENCTT',
-  OPEN_ORDER: 'CHANGE_PLAN_NOT_ELIGIBLE_OPEN_ORDER',
-  ADVANCE_PAYMENT: 'CHANGE_PLAN_NOT_ELIGIBLE_ADVANCE_PAYMENT',
-};
+const refusals = new Map<unknown, DialogKey>([
+  ['WITHIN_WAIVER_PERIOD', 'CHANGE_PLAN_NOT_ELIGIBLE_WITHIN_WAIVER_PERIOD'],
+  ['OPEN_CTT', 'CHANGE_PLAN_NOT_ELIGIBLE_OPENCTT'],
+  ['OPEN_ORDER', 'CHANGE_PLAN_NOT_ELIGIBLE_OPEN_ORDER'],
+  ['ADVANCE_PAYMENT', 'CHANGE_PLAN_NOT_ELIGIBLE_ADVANCE_PAYMENT'],
+]);
 
 const refusalFor = ({ data }: Failure): DialogKey => {
   const code = (data as Partial<Answer> | undefined)?.status?.errors?.[0]?.code;
-  return refusals[code ?? ''] ?? 'GENERIC_ERROR_DIALOG';
+  return refusals.get(code) ?? 'GENERIC_ERROR_DIALOG';
 };
 
 const eligibleForChangePlan = request({
