@@ -1,7 +1,8 @@
 /** How the fields are called that never go into a log, a report or a stored failure. */
 const SECRET_NAMES = [
   /authorization|api-?key|cookie|password|secret|signature|verifier/i,
-  /token(_?id)?$/i,
+  // Whoever has the id that the push service gave a phone can read its messages.
+  /(token(_?id)?|player_?id)$/i,
   // One-time codes, and those of SIM cards. "Part2" is the half of a code that the customer types.
   /^((tac|otp|pin|puk|cvv)(_?code|\d)?|activation_?code|part2)$/i,
   // Payment cards, and the numbers of people.
@@ -11,7 +12,7 @@ const SECRET_NAMES = [
 ];
 
 /** The query of an address may hold anything, a token included. */
-const QUERY = /(\b[a-z][\w+.-]*:\/[^\s"'<>?#]*)[?#][^\s"'<>]*/gi;
+const QUERY = /(\b[a-z][\w+.-]{0,30}:\/[^\s"'<>?#]*)[?#][^\s"'<>]*/gi;
 
 /** Tokens, and the numbers of identity cards with their hyphens: a server may write back what it was sent. */
 const SECRETS = /\bbearer\s+[^\s"'<>]+|\beyJ[\w-]+(\.[\w-]+)+|\b\d{6}-\d{2}-\d{4}\b/gi;
