@@ -11,7 +11,7 @@ interface Told {
 
 const MAX_TOLD = 500;
 
-/** What the services were told, newest last. In a browser: `outsideServices` in the console. */
+/** What the services were told, newest last. While developing: `outsideServices` in the browser's console. */
 export const told: Told[] = [];
 
 export function tell(service: string, call: string, ...values: unknown[]): void {
@@ -19,4 +19,4 @@ export function tell(service: string, call: string, ...values: unknown[]): void 
   if (told.length > MAX_TOLD) told.shift();
 }
 
-Object.assign(globalThis, { outsideServices: told });
+if (__DEV__) Object.assign(globalThis, { outsideServices: told });

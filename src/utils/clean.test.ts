@@ -11,6 +11,7 @@ test('leaves out keys, codes and the numbers of cards and people, wherever they 
       OrbelCustomerIDNumber: 's',
       passport_number: 's',
       encryptedCustomerId: 's',
+      playerId: 's',
     },
   };
   const kept = { AccountNumber: '1', transId: 't', token_expiry_details: 'd', Status: { Code: 200 }, list: [1, null] };
