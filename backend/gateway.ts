@@ -89,8 +89,7 @@ export function makeGateway({ operator, keys, whoHas }: GatewaySetup) {
     const person = await admit(request);
     if (person && 'status' in person) return person;
     if (!route) return refuse(501, 'This service is not available yet', 'NOT_AVAILABLE');
-    const isNonOwner = request.headers.isnonowner === 'Y';
-    return route({ ...request, operator, rest, isNonOwner, person: person as Person });
+    return route({ ...request, operator, rest, person: person as Person });
   }
 
   return {

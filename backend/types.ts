@@ -31,8 +31,6 @@ export interface RouteContext extends GatewayRequest {
   operator: Operator;
   /** The signed-in customer; a route that needs one can rely on them. */
   person: Person;
-  /** Asks for accounts that other owners share with the customer. */
-  isNonOwner: boolean;
   /** What the path carries after the one of the endpoint table. */
   rest: string;
 }

@@ -57,5 +57,6 @@ export function openLink(link: string, table: LinkingTable): void {
     return;
   }
   const params = Object.fromEntries(Object.entries(route.params ?? {}).filter(mayPass));
+  // The back end's table says which parameters a link has: only the screen itself can know their types.
   navigate(route.name as RouteName, params as never);
 }

@@ -18,6 +18,7 @@ export function RefreshControl({ refreshing, onRefresh, enabled = true, tintColo
   const [pull, setPull] = useState(0);
 
   useEffect(() => {
+    // In a browser every view is an element of the page.
     const element = host.current as unknown as HTMLElement;
     if (!enabled) return;
     let start: number | undefined;

@@ -11,6 +11,7 @@ export function onDelivery<K extends Kind>(kind: K, receive: (payload: PayloadOf
   Object.assign(receivers, { [kind]: receive });
 }
 
+// The compiler does not see that a payload goes only to the receiver of its own kind.
 export const deliver = ({ kind, payload }: Delivery) => receivers[kind]?.(payload as never);
 
 // Browsers have such a stream built in and open it again by themselves. A phone gets its messages from the vendors.

@@ -34,8 +34,6 @@ import { request } from '@/store/request';
 import type { AppThunk } from '@/store/store';
 import { withBusy } from '@/store/withBusy';
 
-const isAnswered = () => true;
-
 const loadPlans =
   (load: ReturnType<typeof request<PlanListQuery>>) =>
   (query: PlanListQuery): AppThunk<Promise<void>> =>
@@ -74,7 +72,7 @@ export const getChangePlanProductsAssessment = loadPlans(
 const truckRollStatus = request({
   start: truckRollStarted,
   send: changePlanApi.getTruckRollStatus,
-  test: isAnswered,
+  test: () => true,
   done: ({ code }) => truckRollSuccess(code === 202),
   failed: () => truckRollFailed(),
   isBusy: true,
@@ -96,7 +94,7 @@ const refusalFor = ({ data }: Failure): DialogKey => {
 const eligibleForChangePlan = request({
   start: checkEligibleStarted,
   send: changePlanApi.checkEligibleChangePlan,
-  test: isAnswered,
+  test: () => true,
   done: () => checkEligibleSuccess(),
   failed: () => checkEligibleFailed(),
   isBusy: true,
@@ -174,7 +172,7 @@ export const submitOrderable =
 const createOrder = request({
   start: createOrderStarted,
   send: (lead: ChangePlanLead) => changePlanApi.requestChangePlanCreateOder(lead),
-  test: isAnswered,
+  test: () => true,
   done: createOrderSuccess,
   failed: createOrderFailed,
   event: { failed: 'A19', api1: 'createOrder' },
