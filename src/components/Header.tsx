@@ -78,7 +78,7 @@ export function Header({
           </>
         )
       }
-      middle={onSelectAccount ? <SelectAccountTab /> : caption && <Caption>{caption}</Caption>}
+      middle={onSelectAccount ? <SelectAccountTab /> : Boolean(caption) && <Caption>{caption}</Caption>}
     >
       {onEdit && (
         <Touchable

@@ -60,7 +60,7 @@ export const OverviewCard = memo(({ entry, isStill }: Props) => {
             <Text isBold type={{ textSize: 'SubHeadline' }} numberOfLines={1}>
               {card.nickname || card.billingAccountNumber}
             </Text>
-            {card.nickname && <Text type={{ textSize: 'Description' }}>{card.billingAccountNumber}</Text>}
+            {Boolean(card.nickname) && <Text type={{ textSize: 'Description' }}>{card.billingAccountNumber}</Text>}
           </View>
         </View>
         <View style={styles.amount}>

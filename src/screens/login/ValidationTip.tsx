@@ -10,31 +10,29 @@ import { serviceDetails } from '@/screens/login/serviceDetails';
 
 /** Where on a bill the customer finds a detail of their service. */
 export function ValidationTip() {
-  const { selection = 'Account Number' } = useParams('ValidationTip') ?? {};
-  const detail = serviceDetails.find(({ kind }) => kind === selection);
+  const selection = useParams('ValidationTip')?.selection;
+  const detail = serviceDetails.find(({ kind }) => kind === selection) ?? serviceDetails[0];
   return (
     <Container>
       <Header />
-      {detail && (
-        <ScrollView contentContainerStyle={{ padding: 24, gap: 24 }}>
-          <View style={{ gap: 12 }}>
-            <Text role="heading" isBold type={{ textSize: 'Headline' }}>
-              {detail.title}
+      <ScrollView contentContainerStyle={{ padding: 24, gap: 24 }}>
+        <View style={{ gap: 12 }}>
+          <Text role="heading" isBold type={{ textSize: 'Headline' }}>
+            {detail.title}
+          </Text>
+          <Text type={{ textSize: 'Description', textColor: 'grey' }} style={{ lineHeight: 20 }}>
+            {detail.text}
+          </Text>
+        </View>
+        {detail.bills.map(({ label, place, example }) => (
+          <View key={label} style={{ gap: 8 }}>
+            <Text role="heading" isBold type={{ textSize: 'SubHeadline' }}>
+              {label}
             </Text>
-            <Text type={{ textSize: 'Description', textColor: 'grey' }} style={{ lineHeight: 20 }}>
-              {detail.text}
-            </Text>
+            <SampleBill place={place} field={detail.field} example={example} />
           </View>
-          {detail.bills.map(({ label, place, example }) => (
-            <View key={label} style={{ gap: 8 }}>
-              <Text role="heading" isBold type={{ textSize: 'SubHeadline' }}>
-                {label}
-              </Text>
-              <SampleBill place={place} field={detail.field} example={example} />
-            </View>
-          ))}
-        </ScrollView>
-      )}
+        ))}
+      </ScrollView>
     </Container>
   );
 }

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { CommonPage } from '@/components/CommonPage';
 import { Container } from '@/components/Container';
 import { Header } from '@/components/Header';
 import { SubTitleSeparator } from '@/components/separators';
@@ -28,7 +29,7 @@ export function ChangePlanDetailAssessment() {
   return (
     <Container>
       <Header />
-      {plan && (
+      {plan ? (
         <PlanDetail plan={plan}>
           <SubTitleSeparator header="Monthly Price" />
           <View style={{ padding: 15 }}>
@@ -37,6 +38,8 @@ export function ChangePlanDetailAssessment() {
             </Text>
           </View>
         </PlanDetail>
+      ) : (
+        <CommonPage pageType="isEmptyPage" type="Layout" />
       )}
     </Container>
   );

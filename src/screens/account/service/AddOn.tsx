@@ -18,8 +18,8 @@ function AddOnRow({ addOn, line }: { addOn: SubscribedAddOn; line: string }) {
         <Text isBold type={{ textSize: 'SubHeadline' }}>
           {Name}
         </Text>
-        {Description && <Text type={{ textSize: 'Description2', textColor: 'grey' }}>{Description}</Text>}
-        {Price && <Text type={{ textSize: 'SmallDescription', textColor: 'blue' }}>{Price}</Text>}
+        {Boolean(Description) && <Text type={{ textSize: 'Description2', textColor: 'grey' }}>{Description}</Text>}
+        {Boolean(Price) && <Text type={{ textSize: 'SmallDescription', textColor: 'blue' }}>{Price}</Text>}
       </View>
       {IsActivated !== null && (
         <CheckBox

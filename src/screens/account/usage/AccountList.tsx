@@ -1,5 +1,6 @@
 import { FlatList, View } from 'react-native';
 
+import { CommonPage } from '@/components/CommonPage';
 import { Container } from '@/components/Container';
 import { Header } from '@/components/Header';
 import { ArrowRight } from '@/components/icons';
@@ -25,23 +26,27 @@ export function AccountList() {
   return (
     <Container>
       <Header caption="Select zelvo fibre" />
-      <FlatList
-        data={accounts}
-        keyExtractor={({ billingAccountNo }) => billingAccountNo}
-        contentContainerStyle={{ paddingHorizontal: 20 }}
-        renderItem={({ item }) => (
-          <TouchableListItem isRow onPress={() => choose(item)}>
-            <View style={{ flex: 1, gap: 4 }}>
-              <Text isBold type={{ textSize: 'SubHeadline' }}>
-                {item.accountLabel}
-              </Text>
-              <Text type={{ textSize: 'Description' }}>Account No.: {item.billingAccountNo}</Text>
-              <Text type={{ textSize: 'Description' }}>username: {item.serviceId}</Text>
-            </View>
-            <ArrowRight color={iconColor} />
-          </TouchableListItem>
-        )}
-      />
+      {accounts.length > 0 ? (
+        <FlatList
+          data={accounts}
+          keyExtractor={({ billingAccountNo }) => billingAccountNo}
+          contentContainerStyle={{ paddingHorizontal: 20 }}
+          renderItem={({ item }) => (
+            <TouchableListItem isRow onPress={() => choose(item)}>
+              <View style={{ flex: 1, gap: 4 }}>
+                <Text isBold type={{ textSize: 'SubHeadline' }}>
+                  {item.accountLabel}
+                </Text>
+                <Text type={{ textSize: 'Description' }}>Account No.: {item.billingAccountNo}</Text>
+                <Text type={{ textSize: 'Description' }}>username: {item.serviceId}</Text>
+              </View>
+              <ArrowRight color={iconColor} />
+            </TouchableListItem>
+          )}
+        />
+      ) : (
+        <CommonPage pageType="isNoServicePageInternet" />
+      )}
     </Container>
   );
 }
