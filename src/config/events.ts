@@ -1,3 +1,5 @@
+import type { Places } from '@/utils/text';
+
 /** Analytics events: id to category, action, label and description. `{name}` stands for a value of the event. */
 export const events = {
   H01: ['HOME_MODULE', 'HOME', 'TAP_BUTTON_NOTIFICATION', 'View screen notification'],
@@ -857,4 +859,9 @@ export const events = {
   O08: ['OTHER_MODULE', 'DEEPLINK', 'NAVIGATE_TO_SCREEN', 'deeplink URI: [{deeplinkUri}]'],
 } as const satisfies Record<string, readonly [category: string, action: string, label: string, description: string]>;
 
-export type EventId = keyof typeof events;
+/** The ids of all events, or of those whose texts name nothing but the given values: none with `EventId<never>`. */
+export type EventId<Given extends string = string> = {
+  [Id in keyof typeof events]: Exclude<Places<(typeof events)[Id][number]>, Given | 'website'> extends never
+    ? Id
+    : never;
+}[keyof typeof events];

@@ -5,7 +5,7 @@ interface OfferKind {
   /** The screen that a tap on the offer opens. */
   route: 'SpecialOffer' | 'Account' | 'PlanDetails' | 'PlanList' | 'HomeServices';
   /** How analytics and the engagement service hear of the tap. */
-  event?: EventId;
+  event?: EventId<'campaignName'>;
   engagement?: keyof typeof namedEvents;
 }
 

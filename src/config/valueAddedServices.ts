@@ -4,7 +4,7 @@ interface ValueAddedService {
   /** The mobile system knows each by one of two codes. */
   codes: string[];
   /** The customer presses its check box. */
-  tapped: EventId;
+  tapped: EventId<never>;
   done: EventId;
   failed: EventId;
 }

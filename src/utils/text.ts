@@ -6,6 +6,11 @@ export const decodeBase64 = (text: string) => new TextDecoder().decode(base64.de
 export const fill = (text: string, values: Record<string, unknown>) =>
   text.replace(/\{(\w+)\}/g, (_, name: string) => String(values[name]));
 
+/** The names of the places in a text, so that a call without their values does not compile. */
+export type Places<Text extends string> = Text extends `${string}{${infer Name}}${infer Rest}`
+  ? Name | Places<Rest>
+  : never;
+
 /** The form of base64 that tokens use: other letters for "+" and "/", and no padding. */
 export const decodeBase64Url = (text: string) => new TextDecoder().decode(base64urlnopad.decode(text));
 

@@ -19,7 +19,7 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 interface Section {
   key: 'account' | 'activity';
   title: string;
-  events: EventId[];
+  events: EventId<never>[];
   Content: ComponentType;
 }
 

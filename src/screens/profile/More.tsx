@@ -36,7 +36,7 @@ const share = () =>
     },
   ).catch(() => undefined);
 
-const rows: { caption: string; icon: GlyphName; open: () => unknown; event?: EventId }[] = [
+const rows: { caption: string; icon: GlyphName; open: () => unknown; event?: EventId<never> }[] = [
   {
     caption: 'Terms of Use',
     icon: 'feather:file-text',

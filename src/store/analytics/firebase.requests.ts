@@ -71,8 +71,10 @@ export const analyticsLogOstraHome =
   };
 
 /** Logs the event of an id, with the values that its texts name. */
-export const logEvent = (id: EventId, fields?: EventFields): void =>
-  getStore().dispatch(analyticsLogEventv2(GALOGS({ id, ...fields })));
+export const logEvent = <Fields extends EventFields = Record<never, never>>(
+  id: EventId<Extract<keyof Fields, string>>,
+  fields?: Fields,
+): void => getStore().dispatch(analyticsLogEventv2(GALOGS({ id, ...fields })));
 
 export const gaLogScreenInfo =
   (screenInfo: ReturnType<typeof GASCREENS>): AppThunk =>

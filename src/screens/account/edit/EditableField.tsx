@@ -17,7 +17,7 @@ interface Props extends Pick<ComponentProps<typeof CustomTextBox>, 'labelText' |
   errorText?: string;
   check?: (text: string) => Check;
   question: (text: string) => string;
-  events: { edit: EventId; confirm: EventId };
+  events: { edit: EventId<never>; confirm: EventId<never> };
   save: (text: string) => Promise<ChangeOutcome>;
 }
 

@@ -17,7 +17,7 @@ interface Row {
   dialog: 'APN' | 'PUK' | 'PIN' | 'SMS';
   /** Stands over the dialog that says that the value is missing. */
   title: string;
-  event: EventId;
+  event: EventId<never>;
   read: (line: string, sim: SimCodes) => string | undefined;
 }
 
