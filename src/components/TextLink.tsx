@@ -1,22 +1,35 @@
 import { Text } from '@/components/Text';
-import { Touchable } from '@/components/Touchable';
+import { Touchable, type TouchableProps } from '@/components/Touchable';
 import { useTheme } from '@/components/useTheme';
 import { dense } from '@/platform/appMetrics';
 
-interface Props {
+interface Props extends Pick<TouchableProps, 'aria-label' | 'aria-expanded' | 'disabled'> {
   children: string;
-  /** What a screen reader says, where several links read the same. */
-  'aria-label'?: string;
   onPress: () => void;
   color?: string;
-  disabled?: boolean;
+  /** Begins or ends with what is above it; without it the link stands in the middle. */
+  align?: keyof typeof edges;
 }
 
+const PADDING = 8;
+
+// The text keeps to the edge, and its touch zone reaches beyond.
+const edges = {
+  left: { alignSelf: 'flex-start', marginLeft: -PADDING },
+  right: { alignSelf: 'flex-end', marginRight: -PADDING },
+} as const;
+
 /** A link on a line of its own. */
-export function TextLink({ children, color, disabled, ...link }: Props) {
+export function TextLink({ children, color, disabled, align, ...link }: Props) {
   const { ink, inks } = useTheme();
   return (
-    <Touchable role="link" {...link} disabled={disabled} hitSlop={6} style={{ padding: 8 }}>
+    <Touchable
+      role="link"
+      {...link}
+      disabled={disabled}
+      hitSlop={8}
+      style={[{ padding: PADDING }, align && edges[align]]}
+    >
       <Text
         style={{
           fontFamily: 'Lato-Bold',

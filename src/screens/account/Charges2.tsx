@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/Button';
 import { Text } from '@/components/Text';
-import { Touchable } from '@/components/Touchable';
+import { TextLink } from '@/components/TextLink';
 import { navigate } from '@/navigation/routes';
 import type { BillingRecord } from '@/services/accountTypes';
 import { NO_AMOUNT_YET } from '@/store/accounts/accountUtils';
@@ -42,11 +42,9 @@ export function Charges2({ billings }: { billings: BillingRecord }) {
         This is your latest outstanding amount, and it may vary depending on your usage and add-on purchases. New bill
         will be ready within 7 days from your bill date.
       </Text>
-      <Touchable role="link" aria-expanded={isUnbilledShown} hitSlop={12} onPress={toggle} style={styles.link}>
-        <Text isBold type={{ textSize: 'Description', textColor: 'userTypeColor' }}>
-          {isUnbilledShown ? 'Hide' : 'View unbilled amount'}
-        </Text>
-      </Touchable>
+      <TextLink align="left" aria-expanded={isUnbilledShown} onPress={toggle}>
+        {isUnbilledShown ? 'Hide' : 'View unbilled amount'}
+      </TextLink>
       {isUnbilledShown && (
         <View style={{ gap: 6 }}>
           <View style={styles.due}>
@@ -66,6 +64,5 @@ export function Charges2({ billings }: { billings: BillingRecord }) {
 }
 
 const styles = StyleSheet.create({
-  due: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  link: { alignSelf: 'flex-start' },
+  due: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
 });

@@ -72,9 +72,9 @@ function Validation() {
         <View style={{ marginTop: 16 }}>
           <CustomTextBox placeholder={hint} textBoxValue={text} onChangeText={setText} mandatoryTextBox={false} />
         </View>
-        <View style={{ alignItems: 'flex-end' }}>
-          <TextLink onPress={() => navigate('ValidationTip', { selection: kind })}>{link}</TextLink>
-        </View>
+        <TextLink align="right" onPress={() => navigate('ValidationTip', { selection: kind })}>
+          {link}
+        </TextLink>
         <TextLink onPress={goBack}>I don't have any zelvo account</TextLink>
       </ScrollView>
       <BottomActionButton content="VALIDATE" isInactive={text.length < 5 || !detail} onPress={validate} />

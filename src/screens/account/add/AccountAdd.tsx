@@ -75,11 +75,9 @@ function LinkForm() {
             validTextState={isNumberValid}
             errorText="Invalid format. Please check your account number"
           />
-          <View style={styles.link}>
-            <TextLink onPress={() => void inAppBrowserService.open(URL.drupal.userGuideAddAccountNumber)}>
-              How to find Account Number?
-            </TextLink>
-          </View>
+          <TextLink align="left" onPress={() => void inAppBrowserService.open(URL.drupal.userGuideAddAccountNumber)}>
+            How to find Account Number?
+          </TextLink>
           <Nickname value={accountLabel} onChange={setAccountLabel} />
           <PickerComponent
             labelText="RELATIONSHIP"
@@ -147,8 +145,6 @@ const WhatShows = () => (
 const styles = StyleSheet.create({
   band: { paddingHorizontal: 20, paddingVertical: 14 },
   form: { gap: 10, padding: 20 },
-  // The text of a link stands within its touch zone.
-  link: { alignItems: 'flex-start', marginLeft: -8 },
   shown: { gap: 10, marginTop: 20 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   mark: { width: 18, textAlign: 'center' },

@@ -1,7 +1,7 @@
 import { Image, View } from 'react-native';
 
 import { Text } from '@/components/Text';
-import { Touchable } from '@/components/Touchable';
+import { TextLink } from '@/components/TextLink';
 import { Section } from '@/screens/account/service/Section';
 import type { SubscribedDevice } from '@/services/accountTypes';
 import { dialogBoxList } from '@/store/dialogBoxList';
@@ -22,9 +22,9 @@ export const AddedDevices = ({ devices }: { devices: SubscribedDevice[] }) => (
           <Text isBold type={{ textSize: 'Description', textColor: 'blue' }}>
             {device.DeviceName}
           </Text>
-          <Touchable role="link" hitSlop={12} onPress={() => showContract(device)} style={{ alignSelf: 'flex-start' }}>
-            <Text type={{ textSize: 'Description', textColor: 'userTypeColor' }}>Contract Details</Text>
-          </Touchable>
+          <TextLink align="left" onPress={() => showContract(device)}>
+            Contract Details
+          </TextLink>
         </View>
       </View>
     ))}

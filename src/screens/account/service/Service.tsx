@@ -3,8 +3,7 @@ import { useEffect, useState } from 'react';
 import { LabelValue } from '@/components/LabelValue';
 import { Row } from '@/components/Row';
 import { StatusTag } from '@/components/StatusTag';
-import { Text } from '@/components/Text';
-import { Touchable } from '@/components/Touchable';
+import { TextLink } from '@/components/TextLink';
 import { useTheme } from '@/components/useTheme';
 import { navigate } from '@/navigation/routes';
 import { AddOnSubscribed } from '@/screens/account/service/AddOnSubscribed';
@@ -23,14 +22,6 @@ import { sensitiveData } from '@/utils/masks';
 const NO_END = '2099-01-01T16:00:00Z';
 
 const showDay = (text: string) => readDate(text.slice(0, 10), 'YYYY-MM-DD')?.format('DD MMMM YYYY');
-
-const ActionLink = ({ children, onPress }: { children: string; onPress: () => void }) => (
-  <Touchable role="link" hitSlop={10} onPress={onPress} style={{ alignSelf: 'flex-start', paddingVertical: 4 }}>
-    <Text isBold type={{ textSize: 'SubHeadline', textColor: 'userTypeColor' }}>
-      {children}
-    </Text>
-  </Touchable>
-);
 
 /** Whether Netflix waits to be activated. It is asked for only where the plan comes with it. */
 function useNetflix(service: ServiceAccount): boolean {
@@ -54,9 +45,9 @@ function Links({ service }: { service: ServiceAccount }) {
   const { planSubscribed } = useAppSelector((state) => state.tvApps.details);
   const facts = { tvPacks, subscribedAddon, addonOpenOrder, planSubscribed, isNetflixAvailable };
   return serviceLinks(facts).map(({ caption, route }) => (
-    <ActionLink key={caption} onPress={() => navigate(route)}>
+    <TextLink key={caption} align="left" onPress={() => navigate(route)}>
       {caption}
-    </ActionLink>
+    </TextLink>
   ));
 }
 
@@ -108,12 +99,18 @@ export function Service(selection: ServiceSelection) {
         <LabelValue label="Product Name">{getCaption(selection)}</LabelValue>
         <StatusTag status={isBarred(service) ? 'Suspended' : service.Status} />
       </Row>
-      {!isMobile && isPersonal && <ActionLink onPress={changePlan}>CHANGE MY PLAN</ActionLink>}
+      {!isMobile && isPersonal && (
+        <TextLink align="left" onPress={changePlan}>
+          CHANGE MY PLAN
+        </TextLink>
+      )}
       {hasNumber && <LabelValue label="Line Number">{`+${toMsisdn(service.ServiceID)}`}</LabelValue>}
       {!isPhoneLine && <Products service={service} />}
       {isFibre && isPersonal && (
         <LabelValue label="Cloud Gaming">
-          <ActionLink onPress={() => navigate('FrelCloudGaming')}>SUBSCRIBE BLACKNUT</ActionLink>
+          <TextLink align="left" onPress={() => navigate('FrelCloudGaming')}>
+            SUBSCRIBE BLACKNUT
+          </TextLink>
         </LabelValue>
       )}
       {isMobile ? (
