@@ -2,7 +2,8 @@ import { View as PlainView, ScrollView, StyleSheet } from 'react-native';
 
 import { ButtonGradient } from '@/components/ButtonGradient';
 import { DialogBodyView } from '@/components/DialogBodyView';
-import { Glyph, type GlyphName } from '@/components/Glyph';
+import type { GlyphName } from '@/components/Glyph';
+import { GlyphDisc } from '@/components/GlyphDisc';
 import { IconButton } from '@/components/icons';
 import { Overlay } from '@/components/Overlay';
 import { Text } from '@/components/Text';
@@ -21,8 +22,8 @@ const marks: Partial<Record<DialogOptions['type'], [GlyphName, string]>> = {
 function Mark({ type }: Pick<DialogOptions, 'type'>) {
   const [glyph, color] = marks[type] ?? attention;
   return (
-    <PlainView style={[styles.mark, { backgroundColor: `${color}1f` }]}>
-      <Glyph name={glyph} size={24} color={color} />
+    <PlainView style={styles.mark}>
+      <GlyphDisc name={glyph} size={48} color={color} fill={`${color}1f`} />
     </PlainView>
   );
 }
@@ -81,15 +82,7 @@ const styles = StyleSheet.create({
     paddingTop: 20,
     paddingBottom: 10,
   },
-  mark: {
-    alignSelf: 'center',
-    width: 48,
-    height: 48,
-    borderRadius: 24,
-    marginBottom: 12,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  mark: { alignItems: 'center', marginBottom: 12 },
   title: { marginHorizontal: 20, marginBottom: 15, fontSize: 16, textAlign: 'center' },
   body: { flexGrow: 0 },
   text: { marginHorizontal: 24, marginBottom: 24, fontSize: 14, textAlign: 'center' },

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { CountDown } from '@/components/CountDown';
 import { Glyph, type GlyphName } from '@/components/Glyph';
+import { GlyphDisc } from '@/components/GlyphDisc';
 import { IconButton } from '@/components/icons';
 import { Spinkit } from '@/components/Spinkit';
 import { Text } from '@/components/Text';
@@ -116,8 +117,8 @@ const controls: Record<string, (box: Box) => ReactNode> = {
     showVerifyTac && <Action label="VERIFY TAC" isFaint={disableVerifyTac} isLoading={isLoading} onPress={verifyTac} />,
   verified: ({ verified }) =>
     verified && (
-      <View role="img" aria-label="Verified" style={styles.verified}>
-        <Glyph name="fa:check" size={11} color="white" />
+      <View role="img" aria-label="Verified">
+        <GlyphDisc name="fa:check" size={18} color="white" fill="#3DBF3A" />
       </View>
     ),
   image: ({ imageOnRight }) => imageOnRight && <Glyph name={imageOnRight} size={30} />,
@@ -139,12 +140,4 @@ export function SideControls(box: Box) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, height: 30 },
-  verified: {
-    width: 18,
-    height: 18,
-    borderRadius: 9,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: '#3DBF3A',
-  },
 });

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { ButtonGradient } from '@/components/ButtonGradient';
 import { CardView } from '@/components/CardView';
-import { Glyph } from '@/components/Glyph';
+import { GlyphDisc } from '@/components/GlyphDisc';
 import { ArrowRight } from '@/components/icons';
 import { Skeleton } from '@/components/Skeleton';
 import { NormalSeparator } from '@/components/separators';
@@ -46,7 +46,7 @@ export function FavouriteAccount() {
 }
 
 function Account({ entry }: { entry: AccountListEntry }) {
-  const { colors, iconBackground, iconColor } = useTheme();
+  const { colors } = useTheme();
   const { amount, isDue, status } = favouriteTexts(entry);
 
   const open = () => {
@@ -58,9 +58,7 @@ function Account({ entry }: { entry: AccountListEntry }) {
   return (
     <View style={styles.row}>
       <Touchable onPress={open} style={[styles.row, { flex: 1 }]}>
-        <View style={[styles.picture, { backgroundColor: iconBackground }]}>
-          <Glyph name={ASSETS.myAccount} size={24} color={iconColor} />
-        </View>
+        <GlyphDisc name={ASSETS.myAccount} size={44} />
         <View style={styles.texts}>
           <Text isBold type={{ textSize: 'SubHeadline' }} numberOfLines={1}>
             {entry.AccountLabel || entry.AccountNumber}
@@ -104,7 +102,6 @@ const FavouriteAccountSkeleton = () => (
 const styles = StyleSheet.create({
   card: { gap: 10, marginHorizontal: 15, padding: 14 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  picture: { width: 44, height: 44, borderRadius: 22, alignItems: 'center', justifyContent: 'center' },
   // As high as all three lines, so that nothing below moves when the last one comes.
   texts: { flex: 1, gap: 5, minHeight: 62, justifyContent: 'center' },
   footer: { textAlign: 'center' },

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Avatar } from '@/components/Avatar';
-import { Glyph } from '@/components/Glyph';
+import { IconButton } from '@/components/icons';
 import { Text } from '@/components/Text';
 import { Touchable } from '@/components/Touchable';
 import { useTheme } from '@/components/useTheme';
@@ -23,7 +23,7 @@ function openRewards() {
 
 /** Who is here, over everything else on Home. */
 export function HomeHeader() {
-  const { colors, iconBackground, iconColor } = useTheme();
+  const { colors, iconBackground } = useTheme();
   const { token, nickname, email, idaasData } = useAppSelector((state) => state.persist.profile);
   return (
     <View style={[styles.bar, { backgroundColor: colors.headerBg, borderBottomColor: colors.horizontalLineColor2 }]}>
@@ -44,13 +44,14 @@ export function HomeHeader() {
           </Text>
         </Touchable>
       )}
-      <Touchable
-        aria-label="Rewards"
+      <IconButton
+        label="Rewards"
+        glyph={ASSETS.rewards}
+        glyphSize={28}
+        disc={48}
+        discColor={iconBackground}
         onPress={openRewards}
-        style={[styles.rewards, { backgroundColor: iconBackground }]}
-      >
-        <Glyph name={ASSETS.rewards} size={28} color={iconColor} />
-      </Touchable>
+      />
     </View>
   );
 }
@@ -65,5 +66,4 @@ const styles = StyleSheet.create({
     borderBottomWidth: StyleSheet.hairlineWidth,
   },
   greeting: { flex: 1, minHeight: 44, justifyContent: 'center', gap: 1 },
-  rewards: { width: 48, height: 48, borderRadius: 24, alignItems: 'center', justifyContent: 'center' },
 });

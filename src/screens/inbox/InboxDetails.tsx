@@ -5,10 +5,9 @@ import { BottomActionButton } from '@/components/BottomActionButton';
 import { CommonPage } from '@/components/CommonPage';
 import { Container } from '@/components/Container';
 import { Header } from '@/components/Header';
-import { Illustration } from '@/components/Illustration';
+import { IllustrationBand } from '@/components/Illustration';
 import { Link } from '@/components/inlineText';
 import { Text } from '@/components/Text';
-import { useTheme } from '@/components/useTheme';
 import { messagePicture } from '@/config/messagePictures';
 import { goBack, useParams } from '@/navigation/routes';
 import { openWebPage } from '@/platform/openAddress';
@@ -43,12 +42,9 @@ export function InboxDetails() {
 }
 
 function Message({ title, body, dateTime }: InboxMessage) {
-  const { tint } = useTheme();
   return (
     <ScrollView>
-      <View style={{ height: 200, alignItems: 'center', justifyContent: 'center', backgroundColor: tint }}>
-        <Illustration name={messagePicture(title)} size={150} />
-      </View>
+      <IllustrationBand name={messagePicture(title)} />
       <View style={{ padding: 20, gap: 12 }}>
         <Text selectable type={{ textSize: 'SubHeadline2' }} style={{ lineHeight: 24 }}>
           {splitLinks(body).map(({ text, address }, index) =>

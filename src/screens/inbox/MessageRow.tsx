@@ -1,12 +1,13 @@
 import { useRef, useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Swipeable from 'react-native-gesture-handler/ReanimatedSwipeable';
 
-import { Glyph } from '@/components/Glyph';
+import { GlyphDisc } from '@/components/GlyphDisc';
 import { Text } from '@/components/Text';
 import { Touchable } from '@/components/Touchable';
 import { useTheme } from '@/components/useTheme';
 import { ASSETS } from '@/config/assets';
+import { inks } from '@/config/colors';
 import { navigate } from '@/navigation/routes';
 import { logEvent } from '@/store/analytics/firebase.requests';
 import type { InboxMessage } from '@/store/inbox';
@@ -83,20 +84,22 @@ export function MessageRow({ message }: { message: InboxMessage }) {
   );
 }
 
-const circle = (size: number) => ({ width: size, height: size, borderRadius: size / 2 });
-
 /** The picture of all messages, with a dot while one is unread. */
-function Sign({ isRead }: Pick<InboxMessage, 'isRead'>) {
-  const { accent, iconColor } = useTheme();
-  return (
-    <View style={[circle(40), { alignItems: 'center', justifyContent: 'center', backgroundColor: `${accent}1f` }]}>
-      <Glyph name={ASSETS.notifications} size={22} color={iconColor} />
-      {!isRead && (
-        <View
-          aria-label="Unread"
-          style={[circle(10), { position: 'absolute', top: 0, right: 0, backgroundColor: 'red' }]}
-        />
-      )}
-    </View>
-  );
-}
+const Sign = ({ isRead }: Pick<InboxMessage, 'isRead'>) => (
+  <View>
+    <GlyphDisc name={ASSETS.notifications} />
+    {!isRead && <View role="img" aria-label="Unread" style={styles.unread} />}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  unread: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    width: 10,
+    height: 10,
+    borderRadius: 5,
+    backgroundColor: inks.light.red,
+  },
+});

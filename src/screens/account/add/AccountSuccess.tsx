@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { BottomActionButton } from '@/components/BottomActionButton';
 import { Container } from '@/components/Container';
 import { Glyph } from '@/components/Glyph';
+import { GlyphDisc } from '@/components/GlyphDisc';
 import { Header } from '@/components/Header';
 import { LabelValue } from '@/components/LabelValue';
 import { ScrollView } from '@/components/ScrollView';
@@ -24,9 +25,7 @@ export function AccountSuccess() {
     <Container>
       <Header caption="Add Account" hideIcon />
       <ScrollView contentContainerStyle={styles.page}>
-        <View style={styles.mark}>
-          <Glyph name="fa:check" size={36} color="white" />
-        </View>
+        <GlyphDisc name="fa:check" size={80} color="white" fill="#3DBF3A" />
         <Text role="heading" isBold type={{ textSize: 'BigHeadline' }}>
           Hooray!
         </Text>
@@ -56,14 +55,6 @@ export function AccountSuccess() {
 
 const styles = StyleSheet.create({
   page: { alignItems: 'center', gap: 12, padding: 20, paddingTop: 32 },
-  mark: {
-    width: 80,
-    height: 80,
-    borderRadius: 40,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: '#3DBF3A',
-  },
   details: { alignSelf: 'stretch', gap: 14, marginVertical: 20 },
   link: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44 },
 });

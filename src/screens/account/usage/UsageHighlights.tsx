@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Glyph, type GlyphName } from '@/components/Glyph';
+import type { GlyphName } from '@/components/Glyph';
+import { GlyphDisc } from '@/components/GlyphDisc';
 import { Skeleton } from '@/components/Skeleton';
 import { Text } from '@/components/Text';
 import { useTheme } from '@/components/useTheme';
@@ -45,21 +46,18 @@ export function UsageHighlights({ title, highlights }: Props) {
   );
 }
 
-const HighlightRow = ({ category, title, description }: Highlight) => {
-  const picture = pictures[category];
-  return (
-    <>
-      <View style={styles.picture}>{picture && <Glyph name={picture} size={24} color="white" />}</View>
-      <View style={{ flex: 1, gap: 2 }}>
-        <Text isBold type={{ textSize: 'Description' }}>
-          {title}
-        </Text>
-        <Text type={{ textSize: 'Description' }}>{description.mainDescription}</Text>
-        <Text type={{ textSize: 'Description2', textColor: 'grey' }}>{description.subDescription}</Text>
-      </View>
-    </>
-  );
-};
+const HighlightRow = ({ category, title, description }: Highlight) => (
+  <>
+    <GlyphDisc name={pictures[category]} size={45} color="white" fill="#fc444a" />
+    <View style={{ flex: 1, gap: 2 }}>
+      <Text isBold type={{ textSize: 'Description' }}>
+        {title}
+      </Text>
+      <Text type={{ textSize: 'Description' }}>{description.mainDescription}</Text>
+      <Text type={{ textSize: 'Description2', textColor: 'grey' }}>{description.subDescription}</Text>
+    </View>
+  </>
+);
 
 const InternetHighlightSkeleton = () => (
   <>
@@ -75,12 +73,4 @@ const InternetHighlightSkeleton = () => (
 const styles = StyleSheet.create({
   box: { paddingHorizontal: 15, borderRadius: 12 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 14, paddingVertical: 14 },
-  picture: {
-    width: 45,
-    height: 45,
-    borderRadius: 22.5,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: '#fc444a',
-  },
 });
