@@ -62,7 +62,7 @@ test('a dialog can stay while its action runs, and speaks for itself when it was
 
 test('every dialog of the table can be drawn, whatever its caller left out', () => {
   open({});
-  for (const key of Object.keys(dialogs) as DialogKey[]) {
+  for (const key of Object.keys(dialogs) as DialogKey<never>[]) {
     act(() => dialogBoxList(key));
     expect(screen.getAllByRole('button')).toBeTruthy();
   }

@@ -1,3 +1,5 @@
+import type { Places } from '@/utils/text';
+
 /** One dialog of the table. `{name}` stands for a value that the caller passes, `{params}` for the value itself. */
 export interface DialogRow {
   kind?: 'success' | 'error';
@@ -80,7 +82,7 @@ const rows = {
   CHANGE_PLAN_SUCCESS: {
     kind: 'success',
     title: 'Hooray!!',
-    body: 'A confirmation email has been sent on your request. We will process your request as soon as we can. Meanwhile, we will buzz you via {contactNumber} should we need any further details.\n\n Thank you and have a good day!',
+    body: 'A confirmation email has been sent on your request. We will process your request as soon as we can. Meanwhile, we will buzz you via {hotline} should we need any further details.\n\n Thank you and have a good day!',
     secondLine: 'Reference Number\n{params}',
     secondLineStyle: 'bold',
     button: 'Okay',
@@ -88,7 +90,7 @@ const rows = {
   ADD_ON_SUBSCRIBED: {
     kind: 'success',
     title: '{outcome}',
-    body: "You've successfully {subscribe} {addOn} for +{contactNumber}",
+    body: "You've successfully {subscribed} {addOn} for +{contactNumber}",
     secondLine: 'Please be reminded that some changes might not be reflected immediately. Thank you for your patience',
     secondLineStyle: 'grey',
     hasClose: true,
@@ -756,6 +758,14 @@ const rows = {
   },
 } as const satisfies Record<string, DialogRow>;
 
-export type DialogKey = keyof typeof rows;
+/** What `dialogBoxList` knows or works out by itself. */
+type Known = 'errorCode' | 'version' | 'time' | 'hotline' | 'typeWord' | 'outcome' | 'subscribed' | 'requestNumber';
+
+type TextsOf<Row> = Extract<Row[keyof Row], string>;
+
+/** The keys of all dialogs, or of those whose texts name nothing but the given values: none with `DialogKey<never>`. */
+export type DialogKey<Given extends string = string> = {
+  [Key in keyof typeof rows]: Exclude<Places<TextsOf<(typeof rows)[Key]>>, Given | Known> extends never ? Key : never;
+}[keyof typeof rows];
 
 export const dialogs: Record<DialogKey, DialogRow> = rows;

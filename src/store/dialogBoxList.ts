@@ -22,12 +22,10 @@ const fullDate = (value: unknown) => showDate(value as string, 'DD MMMM YYYY');
 const prepared: Partial<Record<DialogKey, (params: Params) => Params>> = {
   CHANGE_ACCOUNT_TYPE_CONFIRM: ({ accountType }) => ({ typeWord: typeWords[String(accountType)] ?? '' }),
   ADD_ON_SUBSCRIBED: ({ addOnEnabled }) =>
-    addOnEnabled ? { outcome: 'Yeaayy!', subscribe: 'subscribe to' } : { outcome: 'Done!', subscribe: 'unsubscribe' },
-  CHANGE_PLAN_SUCCESS: () => ({ contactNumber: settings.contactNumber }),
+    addOnEnabled ? { outcome: 'Yeaayy!', subscribed: 'subscribe to' } : { outcome: 'Done!', subscribed: 'unsubscribe' },
   CHANGE_ADDRESS_SUCCESS: ({ messageBody }) => ({
     requestNumber: messageBody ? ` \n\n SR number: ${messageBody}` : '',
   }),
-  PHONE_SETTINGS_ERROR: ({ dialogBoxTitle, titleData }) => ({ dialogBoxTitle: dialogBoxTitle ?? titleData }),
   VERDO_DEVICE_CONTRACT_DETAILS: ({ contractStart, contractEnd }) => ({
     contractStart: fullDate(contractStart),
     contractEnd: fullDate(contractEnd),
@@ -35,12 +33,17 @@ const prepared: Partial<Record<DialogKey, (params: Params) => Params>> = {
 };
 
 /** Opens a dialog of the table. Its button hides it, then runs the action; the cross only hides it. */
-export function dialogBoxList(key?: DialogKey, onButtonPress?: (() => void) | null, params?: unknown): void {
+export function dialogBoxList<Given = Record<never, never>>(
+  key?: DialogKey<Given extends object ? Extract<keyof Given, string> : 'params'>,
+  onButtonPress?: (() => void) | null,
+  params?: Given,
+): void {
   const row: DialogRow = { ...defaultDialog, ...(key && dialogs[key]) };
   const given = (typeof params === 'object' && params !== null ? params : {}) as Params;
   const values: Params = {
     errorCode: getStore().getState().app.errorObj.errorCode,
     version: appMetrics.version,
+    hotline: settings.contactNumber,
     time: showDate(new Date(), patterns.time),
     params,
     ...given,

@@ -27,7 +27,7 @@ interface Request<Query, A> {
   event?: Events | ((query: Query, failure?: Failure) => Events);
   isBusy?: boolean;
   /** Opened when it fails. */
-  dialog?: DialogKey;
+  dialog?: DialogKey<never>;
   /** What the request is about, such as the open account: an answer is dropped when this has changed by then. */
   about?: (state: RootState) => unknown;
   /** Says the same to everybody, such as the links of the app: the answer counts whoever is there by then. */

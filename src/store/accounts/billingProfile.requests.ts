@@ -52,7 +52,7 @@ function reloadAfter(outcome: Outcome<unknown>): void {
 }
 
 /** Ends a change that has a screen of its own: the screen closes with the dialog. */
-export function conclude(outcome: Outcome<UpdateAnswer>, success: DialogKey): void {
+export function conclude(outcome: Outcome<UpdateAnswer>, success: DialogKey<'messageBody'>): void {
   reloadAfter(outcome);
   if (outcome.ok) dialogBoxList(success, goBack, { messageBody: readAnswer(outcome.answer).body?.SRNumber });
   else if (outcome.failure && !isUndecided(outcome.failure)) dialogBoxList('GENERIC_ERROR_DIALOG', goBack);

@@ -79,14 +79,14 @@ const truckRollStatus = request({
 });
 
 /** Why a service can't change its plan now, by the code of the refusal. */
-const refusals = new Map<unknown, DialogKey>([
+const refusals = new Map<unknown, DialogKey<never>>([
   ['WITHIN_WAIVER_PERIOD', 'CHANGE_PLAN_NOT_ELIGIBLE_WITHIN_WAIVER_PERIOD'],
   ['OPEN_CTT', 'CHANGE_PLAN_NOT_ELIGIBLE_OPENCTT'],
   ['OPEN_ORDER', 'CHANGE_PLAN_NOT_ELIGIBLE_OPEN_ORDER'],
   ['ADVANCE_PAYMENT', 'CHANGE_PLAN_NOT_ELIGIBLE_ADVANCE_PAYMENT'],
 ]);
 
-const refusalFor = ({ data }: Failure): DialogKey => {
+const refusalFor = ({ data }: Failure): DialogKey<never> => {
   const code = (data as Partial<Answer> | undefined)?.status?.errors?.[0]?.code;
   return refusals.get(code) ?? 'GENERIC_ERROR_DIALOG';
 };

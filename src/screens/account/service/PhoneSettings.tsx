@@ -60,7 +60,7 @@ export function PhoneSettings({ line }: { line: string }) {
   const show = ({ dialog, title, event, read }: Row) => {
     const phoneSettingsData = read(line, sim);
     logEvent(event);
-    if (!phoneSettingsData) dialogBoxList('PHONE_SETTINGS_ERROR', null, { titleData: title });
+    if (!phoneSettingsData) dialogBoxList('PHONE_SETTINGS_ERROR', null, { dialogBoxTitle: title });
     else if (dialog === 'APN') dialogBoxList(dialog, () => void dispatch(requestTAC(line)), { phoneSettingsData });
     else dialogBoxList(dialog, null, { phoneSettingsData });
   };
