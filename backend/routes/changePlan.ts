@@ -12,9 +12,15 @@ const REQUESTS_A_DAY = 3;
 
 const listPlans: Route = ({ operator }) => plain(operator.plans.map(({ record }) => record));
 
+/** Nobody is recommended the plan that they have. */
 const listPlansOfAccount = onOwnAccount(
   ({ query }) => query.encryptedBillingAccountNo,
-  (_, context) => listPlans(context),
+  ({ account }, { operator }) =>
+    plain(
+      operator.plans.map(({ record }) =>
+        record.name === account.services[0]?.ProdPromName ? { ...record, isRecommendedBySorvane: false } : record,
+      ),
+    ),
 );
 
 const toCustomerInfo = ({ customer, number, phone, email, services }: Account): CustomerInfoEntry => ({

@@ -31,7 +31,7 @@ test('offers what is for sale, gigabits first and the fastest of the rest next',
 });
 
 test('shows the recommended plans of a category first and keeps the order otherwise', () => {
-  const plans = ['1', '2', '3', '4'].map((id) => plan(id, { isRecommendedBySorvane: Number(id) % 2 === 0 }));
+  const plans = ['1', '2', '3', '4'].map((id) => plan(id, Number(id) % 2 ? {} : { isRecommendedBySorvane: true }));
   expect(ids(plansIn('Home', [...plans, plan('5', { group: 'TV', isRecommendedBySorvane: true })]))).toBe('2 4 1 3');
   expect(ids(plans)).toBe('1 2 3 4');
 });

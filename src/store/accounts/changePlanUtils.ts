@@ -15,11 +15,11 @@ export function toOffer(records: PlanRecord[]) {
   return { product, group: [...new Set(product.map(({ group }) => group))] };
 }
 
+const rank = ({ isRecommendedBySorvane }: ChangePlanProduct) => (isRecommendedBySorvane ? 0 : 1);
+
 /** The plans of a category, those that the operator recommends first. */
 export const plansIn = (category: string | undefined, plans: ChangePlanProduct[]) =>
-  plans
-    .filter(({ group }) => group === category)
-    .sort((one, other) => Number(other.isRecommendedBySorvane) - Number(one.isRecommendedBySorvane));
+  plans.filter(({ group }) => group === category).sort((one, other) => rank(one) - rank(other));
 
 export const monthlyPrice = ({ price }: ChangePlanProduct) => `RM${toPriceFormat(price)}/mth`;
 

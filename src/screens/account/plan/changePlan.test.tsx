@@ -1,7 +1,8 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { endpoints } from '@/config/endpoints';
-import { goBack, navigationRef } from '@/navigation/routes';
+import { goBack, navigate, navigationRef } from '@/navigation/routes';
+import { setFilterProductList } from '@/store/accounts/changePlan';
 import { setInternetStatus } from '@/store/network';
 import { openAccount } from '@/testing/openAccount';
 
@@ -10,15 +11,22 @@ const ORDERED = 'zelvo Home 500Mbps';
 const WITH_VISIT = 'zelvo Home 1Gbps';
 const NOT_ORDERABLE = 'zelvo Home 800Mbps';
 const NOT_RECOMMENDED = 'zelvo Home 100Mbps';
+const HAD_ALREADY = 'zelvo Home 300Mbps';
 
 const button = (name: string) => screen.findByRole('button', { name });
 const press = async (name: string) => fireEvent.press(await button(name));
 const expectRoute = (name: string) => waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(name));
 
+const categories: Record<string, string> = {
+  [WITH_VISIT]: 'Gigabit',
+  [NOT_RECOMMENDED]: 'Internet',
+  [HAD_ALREADY]: 'Internet',
+};
+
 /** Opens the plans for a service and chooses one. */
 async function choose(plan: string, account = HOUSE) {
   const opened = await openAccount('ChangePlanList', account);
-  await press(plan === WITH_VISIT ? 'Gigabit' : plan === NOT_RECOMMENDED ? 'Internet' : 'Internet and TV');
+  await press(categories[plan] ?? 'Internet and TV');
   await press(`Choose Plan ${plan}`);
   return opened;
 }
@@ -57,6 +65,11 @@ test.each([
   const { gateway } = await choose(plan);
   await expectRoute(route);
   expect(gateway.requestsTo(endpoints.checkEligibleChangePlan)).toHaveLength(plan === ORDERED ? 1 : 0);
+});
+
+test('whoever chooses the plan that they have is asked to select another one', async () => {
+  await choose(HAD_ALREADY);
+  expect(await screen.findByText('Please select another Plan')).toBeTruthy();
 });
 
 const refusal = (error: object) => ({ status: 400, body: { status: { errors: [error] } } });
@@ -160,6 +173,18 @@ test('without plans the customer goes back to where they came from', async () =>
   expect(await screen.findByText('Something went wrong. Kindly try again later')).toBeTruthy();
   await press('Okay');
   await expectRoute('Home');
+});
+
+test('a short list begins at the chosen plan, and gives another one', async () => {
+  const { store } = await choose(WITH_VISIT);
+  await expectRoute('AccountChangePlan');
+  store.dispatch(setFilterProductList(store.getState().accounts.changePlan.products));
+  navigate('changeSubscribePlan');
+  expect(await screen.findByRole('radio', { name: `${WITH_VISIT} RM289` })).toBeChecked();
+  fireEvent.press(screen.getByRole('radio', { name: `${NOT_ORDERABLE} RM229` }));
+  await press('Confirm');
+  await expectRoute('AccountChangePlan');
+  expect(store.getState().accounts.changePlan.selectedChangePlanObject?.name).toBe(NOT_ORDERABLE);
 });
 
 test('the catalogue can be looked at for a home that is not suspended', async () => {
