@@ -49,7 +49,9 @@ export function ChangePlanCard({ data: plan, actions }: Props) {
       <Features {...plan} />
       {actions ? (
         <View style={styles.actions}>
-          <TextLink onPress={() => actions.onDetails(plan)}>View Plan Details</TextLink>
+          <TextLink aria-label={`View Plan Details ${displayName}`} onPress={() => actions.onDetails(plan)}>
+            View Plan Details
+          </TextLink>
           <ButtonGradient
             type="Solid2"
             aria-label={`Choose Plan ${displayName}`}

@@ -86,7 +86,6 @@ function Row({ entry, isSelected, onPress }: { entry: AccountListEntry; isSelect
     <Touchable
       role="radio"
       aria-checked={isSelected}
-      aria-label={AccountNumber}
       onPress={onPress}
       style={[styles.row, { borderBottomColor: colors.horizontalLineColor }]}
     >
