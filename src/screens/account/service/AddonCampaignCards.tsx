@@ -1,7 +1,8 @@
 import { useEffect } from 'react';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 
 import { CardView } from '@/components/CardView';
+import { Picture } from '@/components/Picture';
 import { Text } from '@/components/Text';
 import { navigate } from '@/navigation/routes';
 import type { AddonCampaignEntry } from '@/services/homeTypes';
@@ -35,7 +36,7 @@ export function AddonCampaignCards() {
       onPress={() => dispatch(openCampaign(campaign))}
       style={{ overflow: 'hidden' }}
     >
-      <Image source={{ uri: campaign.campaignBannerurl }} resizeMode="cover" style={{ aspectRatio: 20 / 13 }} />
+      <Picture address={campaign.campaignBannerurl} style={{ aspectRatio: 20 / 13 }} />
       <View style={{ gap: 8, padding: 16 }}>
         <Text isBold type={{ textSize: 'Header' }}>
           {campaign.campaignDetailTitleDescription}
