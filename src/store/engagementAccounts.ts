@@ -1,7 +1,4 @@
-import { createAction } from '@reduxjs/toolkit';
-
 import { engagement } from '@/platform/engagement';
-import type { Failure } from '@/services/answers';
 import { campaignApi, type SubscribedAddonsResponse } from '@/services/api/campaignApi';
 import { trackingAllowed } from '@/store/analytics/firebase.requests';
 import { request } from '@/store/request';
@@ -16,12 +13,9 @@ function setAttributes(prefix: string, attributes: Record<string, unknown>): voi
   for (const [name, value] of Object.entries(attributes)) engagement.setUserAttribute(`${prefix}_${name}`, value);
 }
 
-const subscribedAddonsFailed = createAction<Failure>('offer/SET_SUBSCRIBED_ADDS_ONS_FAILED');
-
 const getSubscribedAddons = request({
   send: (billingAccountNo: string) => campaignApi.subscribedAddons({ billingAccountNo }),
   test: ({ status, response }) => status.type === 'OK' && Array.isArray(response?.subscribeAddon),
-  failed: subscribedAddonsFailed,
 });
 
 function describeAddons({ subscribeAddon, tvPackDetails: tv }: SubscribedAddonsResponse): void {
