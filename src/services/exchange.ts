@@ -19,7 +19,7 @@ export interface HttpResponse<T = unknown> {
 }
 
 /** The failure of a request that got no answer. */
-export const NETWORK_ERROR = 'Network Error';
+export const noAnswer = { message: 'Network Error' } satisfies Failure;
 
 function parse(text: string): unknown {
   try {
@@ -57,9 +57,7 @@ export async function exchange<T>(request: HttpRequest): Promise<HttpResponse<T>
     text = await response.text();
   } catch {
     const isLate = abort.signal.aborted;
-    return fail(
-      isLate ? { name: 'TimeoutError', message: `No answer within ${API.timeout} ms` } : { message: NETWORK_ERROR },
-    );
+    return fail(isLate ? { name: 'TimeoutError', message: `No answer within ${API.timeout} ms` } : noAnswer);
   } finally {
     clearTimeout(timer);
   }

@@ -10,7 +10,7 @@ import {
 import { navigate } from '@/navigation/routes';
 import { appMetrics } from '@/platform/appMetrics';
 import { type Failure, firstErrorText } from '@/services/answers';
-import { exchange, type HttpRequest, type HttpResponse, NETWORK_ERROR, type Query } from '@/services/exchange';
+import { exchange, type HttpRequest, type HttpResponse, noAnswer, type Query } from '@/services/exchange';
 import { clean } from '@/utils/clean';
 import { decodeBase64 } from '@/utils/text';
 
@@ -109,7 +109,7 @@ async function ownHeaders(path: string): Promise<Headers> {
   let user: Headers = {};
   if (!needsNoToken(path)) {
     const token = await host.freshToken().catch(() => {
-      throw { message: NETWORK_ERROR } satisfies Failure;
+      throw noAnswer;
     });
     if (!token && !endPointsOptionalAccessToken.includes(path)) host.signOut('Token_Failed');
     user = { ...bearer(token), Scope: host.session().isBusiness ? 'SME' : 'CONSUMER' };
@@ -132,9 +132,9 @@ interface Sent {
 
 /** Handles what every caller would have to: a failure that has been dealt with leaves no result, any other rejects. */
 function handleFailure(failure: Failure, { isOwn, needsToken, authorization }: Sent): undefined {
-  if (failure.message === NETWORK_ERROR) {
+  if (failure.message === noAnswer.message) {
     log('NETWORK ERROR');
-    host.reportError({ errorCode: 'KZA-500', transId: NETWORK_ERROR });
+    host.reportError({ errorCode: 'KZA-500', transId: noAnswer.message });
     return undefined;
   }
   if (failure.status === 412 && isOwn) {

@@ -4,7 +4,7 @@ import type { DialogKey } from '@/config/dialogs';
 import type { EventId } from '@/config/events';
 import type { EventFields } from '@/config/galogs';
 import { type Failure, isOk } from '@/services/answers';
-import { NETWORK_ERROR } from '@/services/exchange';
+import { noAnswer } from '@/services/exchange';
 import { logEvent } from '@/store/analytics/firebase.requests';
 import { dialogBoxList } from '@/store/dialogBoxList';
 import type { AppThunk, RootState } from '@/store/store';
@@ -82,7 +82,7 @@ export const request =
     };
     const operation = async () => {
       const answer = await send(query);
-      if (answer === undefined) throw { message: NETWORK_ERROR } satisfies Failure;
+      if (answer === undefined) throw noAnswer;
       if (!test(answer)) throw { data: clean(answer) } satisfies Failure;
       return { answer, success: done?.(answer, query) };
     };

@@ -30,8 +30,13 @@ export function readDate(text: unknown, pattern: string): dayjs.Dayjs | undefine
   return text && date.isValid() ? date : undefined;
 }
 
+const DAY = 'YYYY-MM-DD';
+
 /** The day as text: "2024-05-01". Such texts compare as their days do. */
-export const formatDate = (date: ConfigType) => dayjs(date).format('YYYY-MM-DD');
+export const formatDate = (date: ConfigType) => dayjs(date).format(DAY);
+
+/** Reads such a text, as the back end writes most days. A time behind it is left out. */
+export const readDay = (text: unknown) => readDate(text, DAY);
 
 const DAY_MS = 86_400_000;
 

@@ -3,11 +3,11 @@ import { TextLink } from '@/components/TextLink';
 import { isSecure } from '@/config/origins';
 import type { OwnBodies } from '@/store/dialogBody';
 import { openPdf } from '@/store/payment/openPdf';
-import { patterns, readDate } from '@/utils/dates';
+import { patterns, readDay } from '@/utils/dates';
 
 /** A bill in short, with the way to its document. */
 export function BillSummary({ accountNo, billDate, URL = '', isNonOwner }: OwnBodies['chargesV2']) {
-  const day = readDate(billDate, 'YYYY-MM-DD')?.format(patterns.date) ?? billDate;
+  const day = readDay(billDate)?.format(patterns.date) ?? billDate;
   return (
     <>
       <DialogRow label="Account No." value={accountNo} />

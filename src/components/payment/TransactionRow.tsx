@@ -9,7 +9,7 @@ import { navigate } from '@/navigation/routes';
 import { logEvent } from '@/store/analytics/firebase.requests';
 import { openPdf } from '@/store/payment/openPdf';
 import type { TransactionRecord } from '@/store/payment/transactionRecords';
-import { patterns, readDate } from '@/utils/dates';
+import { patterns, readDay } from '@/utils/dates';
 import { amountOf, toPriceFormat } from '@/utils/price';
 
 interface Props {
@@ -19,7 +19,7 @@ interface Props {
   isNonOwnerAccount: boolean;
 }
 
-const showDay = ({ date }: TransactionRecord) => readDate(date, 'YYYY-MM-DD')?.format(patterns.date) ?? '';
+const showDay = ({ date }: TransactionRecord) => readDay(date)?.format(patterns.date) ?? '';
 
 function openDocument(record: TransactionRecord, address: string) {
   logEvent('A09', { date: record.date.slice(0, 10) });

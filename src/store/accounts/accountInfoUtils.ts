@@ -3,7 +3,7 @@ import dayjs from 'dayjs';
 import type { Product, ServiceAccount } from '@/services/accountTypes';
 import type { AccountCard, AccountListEntry } from '@/store/accounts/accountUtils';
 import type { RootState } from '@/store/store';
-import { patterns, readDate } from '@/utils/dates';
+import { patterns, readDate, readDay } from '@/utils/dates';
 
 /** A service that the customer picked, with the account it belongs to. */
 export interface ServiceSelection {
@@ -57,8 +57,8 @@ export const getAcccountInformation = (entries: AccountListEntry[], accountNumbe
  * the next bill is being made: then there is nothing to ask for. Takes dates as bills and as cards write them.
  */
 export function getLatestBPNotReady(billDate: string | null | undefined, dueDate: string | undefined): boolean {
-  const billed = readDate(billDate, 'YYYY-MM-DD');
-  const due = readDate(dueDate, patterns.dueDate) ?? readDate(dueDate, 'YYYY-MM-DD');
+  const billed = readDay(billDate);
+  const due = readDate(dueDate, patterns.dueDate) ?? readDay(dueDate);
   if (!billed || !due) return true;
   const now = dayjs();
   const isBeingMade = now.isAfter(billed.add(1, 'month')) && now.isBefore(billed.add(5, 'day').add(1, 'month'));

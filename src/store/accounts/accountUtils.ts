@@ -7,7 +7,7 @@ import type {
   ServiceAccount,
   SystemName,
 } from '@/services/accountTypes';
-import { patterns, readDate } from '@/utils/dates';
+import { patterns, readDay } from '@/utils/dates';
 import { paymentValidator } from '@/utils/validators';
 
 /** Stands for an amount until the account's bill has come. */
@@ -146,7 +146,7 @@ export const toCard = (entry: AccountListEntry): AccountCard => {
     amount: due.OutstandingAmount ?? 0,
     unbillAmount: due.UnbilledAmount ?? 0,
     latestBillingDate: latestBilling?.BillDate ?? null,
-    dueDate: readDate(latestBilling?.BillDueDate, 'YYYY-MM-DD')?.format(patterns.dueDate) ?? '-',
+    dueDate: readDay(latestBilling?.BillDueDate)?.format(patterns.dueDate) ?? '-',
     creditLimit: creditUtilization.CreditLimit,
     exposurePct: creditUtilization.ExposurePct,
     id: customer.SystemName === 'QUASOR' ? customer.caId : String(entry.AccountNumber),

@@ -1,7 +1,7 @@
 import type { AccountListResponse, CustomerAccountAnswer, ServiceAccount } from '@/services/accountTypes';
-import { type CapitalAnswer, type Failure, readAnswer, refusalOf } from '@/services/answers';
+import { type CapitalAnswer, readAnswer, refusalOf } from '@/services/answers';
 import { accountApi } from '@/services/api/accountApi';
-import { NETWORK_ERROR } from '@/services/exchange';
+import { noAnswer } from '@/services/exchange';
 import { askForBillings, askForServices, billingsRequest, servicesRequest } from '@/store/accounts/accountRequest';
 import {
   type AccountCard,
@@ -35,7 +35,7 @@ type AccountListAnswer = CapitalAnswer<AccountListResponse>;
 /** A request that got no answer fails like one that was refused. */
 async function answered<T>(operation: Promise<T | undefined>): Promise<T> {
   const answer = await operation;
-  if (answer === undefined) throw { message: NETWORK_ERROR } satisfies Failure;
+  if (answer === undefined) throw noAnswer;
   return answer;
 }
 

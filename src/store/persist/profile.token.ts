@@ -1,6 +1,5 @@
-import type { Failure } from '@/services/answers';
 import { appAuth, appAuthSettings, isRefused } from '@/services/appAuth';
-import { NETWORK_ERROR } from '@/services/exchange';
+import { noAnswer } from '@/services/exchange';
 import { tokenRemained, tokenUpdated, tokenUpdateFailed, tokenUpdateStarted } from '@/store/persist/profile';
 import { refreshTokenError } from '@/store/report';
 import { sendReport } from '@/store/report.requests';
@@ -12,9 +11,6 @@ function describe(error: unknown) {
   return { name, message, code };
 }
 
-/** The customer stays signed in; only the request that wanted the token fails, as it would without a connection. */
-const outOfReach: Failure = { message: NETWORK_ERROR };
-
 const updateTokenv2 = (): AppThunk<Promise<string | undefined>> => async (dispatch, getState) => {
   const { refreshToken, accessTokenExpirationDate } = getState().persist.profile;
   dispatch(tokenUpdateStarted());
@@ -23,7 +19,7 @@ const updateTokenv2 = (): AppThunk<Promise<string | undefined>> => async (dispat
     (reason: unknown) => ({ tokens: undefined, error: reason }),
   );
   // Somebody has signed out or in meanwhile: this answer says nothing about the customer who is there now.
-  if (getState().persist.profile.refreshToken !== refreshToken) throw outOfReach;
+  if (getState().persist.profile.refreshToken !== refreshToken) throw noAnswer;
   if (tokens) {
     dispatch(tokenUpdated(tokens));
     return tokens.accessToken;
@@ -39,7 +35,8 @@ const updateTokenv2 = (): AppThunk<Promise<string | undefined>> => async (dispat
     }),
   );
   dispatch(tokenUpdateFailed());
-  if (!isRefused(error)) throw outOfReach;
+  // The customer stays signed in; only the request that wanted the token fails, as it would without a connection.
+  if (!isRefused(error)) throw noAnswer;
   return undefined;
 };
 

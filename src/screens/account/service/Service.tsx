@@ -15,13 +15,13 @@ import { internetLogin, toMsisdn } from '@/store/accounts/lines';
 import { logEvent } from '@/store/analytics/firebase.requests';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { canActivateNetflix } from '@/store/tvApps.requests';
-import { readDate } from '@/utils/dates';
+import { readDay } from '@/utils/dates';
 import { sensitiveData } from '@/utils/masks';
 
 /** From here on, the date of an end stands for none. */
 const NO_END = '2099-01-01T16:00:00Z';
 
-const showDay = (text: string) => readDate(text.slice(0, 10), 'YYYY-MM-DD')?.format('DD MMMM YYYY');
+const showDay = (text: string) => readDay(text)?.format('DD MMMM YYYY');
 
 /** Whether Netflix waits to be activated. It is asked for only where the plan comes with it. */
 function useNetflix(service: ServiceAccount): boolean {
