@@ -58,6 +58,9 @@ export function isOk(answer: unknown): boolean {
   return Number(code) === 200 && type === 'OK';
 }
 
+/** Whether an answer says yes and brings the list that it was asked for. */
+export const hasList = (answer: Answer): boolean => isOk(answer) && Array.isArray(answer.response);
+
 /** The first error text of an answer, wherever its service puts it. */
 export function firstErrorText(body: unknown): string {
   const { errors, status, Status } = (body ?? {}) as AnyBody;

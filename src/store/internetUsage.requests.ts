@@ -22,13 +22,14 @@ const getFavouriteAccountV2 = request({
   send: () => accountApi.getFavouriteAccountV2(),
   // Somebody without accounts may get no list at all.
   test: (answer) => answer.code === 204 || isOk(answer),
-  done: ({ response = [] }) => getFavouritesSuccess(response),
+  done: ({ response }) => getFavouritesSuccess(response ?? []),
   failed: getFavouritesFailed,
 });
 
 export const getInternetUsage = request({
   start: getInternetUsageStarted,
   send: (query: { serviceId: string }) => internetUsageApi.getInternetUsage(query),
+  test: (answer) => isOk(answer) && Array.isArray(answer.response?.timelineUsage),
   done: ({ response }) => getInternetUsageSuccess(response),
   failed: getInternetUsageFailed,
   event: { done: 'S15', failed: 'S16' },
@@ -47,7 +48,7 @@ export const showInternetAccount =
 export const initDataFetch = (): AppThunk<Promise<void>> => async (dispatch) => {
   const outcome = await dispatch(getFavouriteAccountV2());
   if (!outcome.ok) return;
-  const { response: accounts = [] } = outcome.answer;
+  const accounts = outcome.answer.response ?? [];
   // A closed account has no login any more.
   const own = accounts.filter(
     ({ systemName, nonOwner, serviceId }) => systemName === 'KELVA' && !nonOwner && serviceId,

@@ -1,4 +1,5 @@
 import type { FavouriteAccountEntry } from '@/services/accountTypes';
+import { hasList } from '@/services/answers';
 import { accountApi } from '@/services/api/accountApi';
 import {
   getFavouriteHomeFailed,
@@ -30,6 +31,7 @@ export const getFavouriteAccountHomev2 = request({
 export const getFavouriteAccountV2 = request({
   start: getFavouritesStarted,
   send: () => accountApi.getFavouriteAccountV2(),
+  test: hasList,
   done: ({ response }) => getFavouritesSuccess(response),
   failed: getFavouritesFailed,
 });

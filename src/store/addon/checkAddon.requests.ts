@@ -9,8 +9,8 @@ export const getAddonOpenOrder = request({
   start: resetAddonOpenOrder,
   send: ({ EncryptedAccountNumber = '' }: AccountCard) =>
     campaignApi.getAddonOpenOrder({ billingAccountNo: EncryptedAccountNumber, category: 'NA' }),
-  test: ({ response }) => response !== undefined,
-  done: ({ response }) => getAddonOpenOrderSuccess(response.violateBusinessRule),
+  test: ({ response }) => Boolean(response),
+  done: ({ response }) => getAddonOpenOrderSuccess(response.violateBusinessRule !== false),
   failed: () => getAddonOpenOrderFailed(),
   about: openAccountNumber,
 });

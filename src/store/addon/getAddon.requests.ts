@@ -8,8 +8,8 @@ import { request } from '@/store/request';
 export const getAddonSubscribed = request({
   start: getAddonSubscribedStarted,
   send: ({ id }: AccountCard) => campaignApi.subscribedAddons({ billingAccountNo: id }),
-  test: ({ status, response }) => status?.type === 'OK' && response !== undefined,
-  done: ({ response }) => getAddonSubscribedSuccess(response),
+  test: ({ status, response }) => status?.type === 'OK' && Boolean(response),
+  done: ({ response }) => getAddonSubscribedSuccess({ ...response, subscribeAddon: response.subscribeAddon ?? [] }),
   failed: getAddonSubscribedFailed,
   about: openAccountNumber,
 });

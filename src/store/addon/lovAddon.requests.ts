@@ -1,3 +1,4 @@
+import { hasList } from '@/services/answers';
 import { serviceApi } from '@/services/api/serviceApi';
 import { type ListName, lists } from '@/store/addon/lovAddon';
 import { request } from '@/store/request';
@@ -6,7 +7,8 @@ const load = (name: ListName, category: 'address' | 'state' | 'street') =>
   request({
     start: lists[name].started,
     send: () => serviceApi.getListOfValue({ category }),
-    done: ({ response }) => lists[name].success(response),
+    test: hasList,
+    done: ({ response }) => lists[name].success(response.filter(({ value }) => value)),
     failed: lists[name].failed,
     isPublic: true,
   });

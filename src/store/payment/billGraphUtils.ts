@@ -23,13 +23,17 @@ interface Row {
 const plain = (amount: string | number) => String(amount).replaceAll(',', '');
 const heightOf = (amount: string | number) => Math.max(0, Number(plain(amount)) || 0);
 
-/** Oldest first. Only the newest month says its amount, and those whose bar can't be seen. */
+/**
+ * Oldest first, without those that lack their date or amount. Only the newest month says its amount, and those whose bar
+ * can't be seen.
+ */
 const toMonths = (rows: Row[]): BillMonth[] =>
   rows
+    .filter(({ BillDate, due }) => BillDate && due != null)
     .sort((one, other) => one.BillDate.localeCompare(other.BillDate))
-    .map(({ BillDate, due, second }, index) => {
+    .map(({ BillDate, due, second }, index, months) => {
       const amount = Number(plain(due));
-      const isLabelled = index === rows.length - 1 || amount <= 0;
+      const isLabelled = index === months.length - 1 || amount <= 0;
       return {
         month: readDate(BillDate, 'YYYY-MM-DD')?.format("MMM 'YY") ?? '',
         due: heightOf(due),

@@ -11,17 +11,20 @@ export type TransactionRecord = Merged &
 
 const dayOf = ({ date }: Merged) => date.slice(0, 10);
 
-/** All that happened on an account, the newest day first. On one day bills come before payments, purchases last. */
+/**
+ * All that happened on an account on a known day, the newest first. On one day bills come before payments, purchases
+ * last.
+ */
 export function transactionRecords(record: BillingRecord): TransactionRecord[] {
-  const { BillingHistory = [], PaymentHistory = [], PurchaseHistory } = record;
+  const { BillingHistory, PaymentHistory, PurchaseHistory } = record;
   const all: TransactionRecord[] = [
-    ...BillingHistory.map((bill) => ({
+    ...(BillingHistory ?? []).map((bill) => ({
       ...bill,
       tag: 'billing' as const,
-      date: `${bill.BillDate} 00:00:00`,
+      date: bill.BillDate && `${bill.BillDate} 00:00:00`,
       amt: bill.TotalDue,
     })),
-    ...PaymentHistory.map((payment) => ({
+    ...(PaymentHistory ?? []).map((payment) => ({
       ...payment,
       tag: 'payment' as const,
       date: payment.TransactionDatetime,
@@ -34,5 +37,5 @@ export function transactionRecords(record: BillingRecord): TransactionRecord[] {
       amt: purchase.TotalAmount,
     })),
   ];
-  return all.sort((one, other) => dayOf(other).localeCompare(dayOf(one)));
+  return all.filter(({ date }) => date).sort((one, other) => dayOf(other).localeCompare(dayOf(one)));
 }

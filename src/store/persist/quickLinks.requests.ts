@@ -1,3 +1,4 @@
+import { hasList } from '@/services/answers';
 import { profileApi, type QuickLink } from '@/services/api/profileApi';
 import {
   getQuickLinksFailed,
@@ -16,6 +17,7 @@ import { request } from '@/store/request';
 export const getQuickLinks = request({
   start: getQuickLinksStarted,
   send: () => profileApi.getQuickLinks(),
+  test: hasList,
   done: ({ response }) => getQuickLinksSuccess(response),
   failed: getQuickLinksFailed,
 });

@@ -1,0 +1,19 @@
+import { screen } from '@testing-library/react-native';
+
+import { endpoints } from '@/config/endpoints';
+import type { PlainRoute } from '@/navigation/routes';
+import { openScreen } from '@/testing/openScreen';
+
+test.each<[PlainRoute, keyof typeof endpoints, string]>([
+  ['SetFavouriteAccount', 'getFavouriteAccount', 'No available account '],
+  ['SetQuickLinks', 'quickLinksSettings', 'Error retrieving quicklinks.\nPlease try again later.'],
+  ['InternetUsage', 'getFavouriteAccount', 'No zelvo Home account found'],
+  ['InternetUsage', 'getBroadbandUsage', 'Unexpected error occurred.'],
+])('%s does not wait for what an answer of %s lacks', async (route, endpoint, text) => {
+  await openScreen(route, {
+    signedInAs: 'aina',
+    prepare: ({ plan }) =>
+      plan(endpoints[endpoint], { body: { status: { code: 200, type: 'OK' }, response: null }, times: 9 }),
+  });
+  expect(await screen.findByText(text)).toBeTruthy();
+});
