@@ -1,7 +1,7 @@
-import { waitFor } from '@testing-library/react-native';
+import { act, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 
-import { navigationRef } from '@/navigation/routes';
+import { navigate, navigationRef, type RouteName } from '@/navigation/routes';
 import { deliver } from '@/platform/deliveries';
 import { told } from '@/platform/outsideServices';
 import { inAppCampaignService, openCampaign } from '@/store/inAppCampaigns';
@@ -19,23 +19,33 @@ async function start() {
   return store;
 }
 
-test.each([
-  [{ category: 'zelvomobile', code: 'PLAN' }, 'PlanDetails'],
-  [{ category: 'reward', code: '42' }, 'RewardsScreen'],
-  [{ category: 'MESH' }, 'SpecialOffer'],
-  [{ category: 'ZPB' }, 'Home'],
-  [{ category: 'navigation', screen: 'Inbox' }, 'Inbox'],
-  [{ category: 'navigation', screen: 'Account' }, 'Account'],
-  [{ category: 'navigation', screen: 'Secret' }, 'About'],
-  [{ category: 'navigation', screen: 'PdfView' }, 'About'],
-  [{ category: 'navigation', screen: 'Nowhere' }, 'About'],
-  [{ category: 'mesh' }, 'About'],
-  [{ category: 'constructor' }, 'About'],
-])('a tap inside the app on %j leads to %s', async (keyValuePair, route) => {
+/** Where a customer who reads about the app ends up, for each of these. */
+async function follow<Way>(ways: [Way, RouteName][], go: (way: Way) => void): Promise<void> {
   await start();
-  wish(keyValuePair);
-  await waitFor(() => expect(here()).toBe(route));
-});
+  for (const [way, route] of ways) {
+    await act(async () => navigate('About'));
+    go(way);
+    await waitFor(() => expect([way, here()]).toEqual([way, route]));
+  }
+}
+
+test('a tap inside the app leads where it promises, and to no screen that only the app opens', () =>
+  follow(
+    [
+      [{ category: 'zelvomobile', code: 'PLAN' }, 'PlanDetails'],
+      [{ category: 'reward', code: '42' }, 'RewardsScreen'],
+      [{ category: 'MESH' }, 'SpecialOffer'],
+      [{ category: 'ZPB' }, 'Home'],
+      [{ category: 'navigation', screen: 'Inbox' }, 'Inbox'],
+      [{ category: 'navigation', screen: 'Account' }, 'Account'],
+      [{ category: 'navigation', screen: 'Secret' }, 'About'],
+      [{ category: 'navigation', screen: 'PdfView' }, 'About'],
+      [{ category: 'navigation', screen: 'Nowhere' }, 'About'],
+      [{ category: 'mesh' }, 'About'],
+      [{ category: 'constructor' }, 'About'],
+    ],
+    wish,
+  ));
 
 test('a campaign opens web pages, and nothing else outside the app', async () => {
   await start();
@@ -46,16 +56,16 @@ test('a campaign opens web pages, and nothing else outside the app', async () =>
   expect(open.mock.calls).toEqual([['https://www.example.com/']]);
 });
 
-test.each([
-  [{ category: 'MESH', code: 'MESH' }, 'SpecialOffer'],
-  [{ category: 'ZPB', code: 'ZPB' }, 'Home'],
-  [{ category: 'ZELVO', code: 'PLAN' }, 'PlanDetails'],
-  [{ category: 'toString' }, 'Home'],
-])('a message about %j leads to %s', async (campaign, route) => {
-  await start();
-  openCampaign(campaign);
-  await waitFor(() => expect(here()).toBe(route));
-});
+test('a message leads to what it is about, and otherwise to Home', () =>
+  follow(
+    [
+      [{ category: 'MESH', code: 'MESH' }, 'SpecialOffer'],
+      [{ category: 'ZPB', code: 'ZPB' }, 'Home'],
+      [{ category: 'ZELVO', code: 'PLAN' }, 'PlanDetails'],
+      [{ category: 'toString' }, 'Home'],
+    ],
+    openCampaign,
+  ));
 
 test('places are watched only where the phone may be found', async () => {
   await start();
