@@ -50,12 +50,12 @@ async function withFinalAccounts(customer: CustomerAccountAnswer): Promise<Custo
 
 async function listWithFinalAccounts(isNonOwner: boolean): Promise<AccountListAnswer | undefined> {
   const answer = await accountApi.getAccountMainV3(isNonOwner);
-  if (!answer || !hasList(answer)) return answer;
+  if (!answer || !hasAccounts(answer)) return answer;
   const CustomerAccounts = await Promise.all(answer.Response.CustomerAccounts.map(withFinalAccounts));
   return { ...answer, Response: { ...answer.Response, CustomerAccounts } };
 }
 
-const hasList = ({ Status, Response }: AccountListAnswer) =>
+const hasAccounts = ({ Status, Response }: AccountListAnswer) =>
   Status?.Type === 'OK' &&
   Array.isArray(Response?.CustomerAccounts) &&
   Array.isArray(Response.CustomerAccountsNonOwner);
@@ -66,7 +66,7 @@ const lists = {
     ask: request({
       start: getAccountMainV3Started,
       send: listWithFinalAccounts,
-      test: hasList,
+      test: hasAccounts,
       failed: (failure) => {
         const answer = refusalOf<AccountListAnswer>(failure);
         if (answer?.code === 204) return accountListIsEmpty();
@@ -81,7 +81,7 @@ const lists = {
     ask: request({
       start: getAccountMainV6Started,
       send: (isNonOwner: boolean) => accountApi.getAccountMainV6(isNonOwner),
-      test: hasList,
+      test: hasAccounts,
       failed: (failure) => {
         const answer = refusalOf<AccountListAnswer>(failure);
         const isRefused = answer && answer.code !== 204 && answer.Status?.Type !== 'OK';

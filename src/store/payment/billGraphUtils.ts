@@ -1,5 +1,5 @@
 import type { Bill, BillingRecord } from '@/services/accountTypes';
-import { readDate } from '@/utils/dates';
+import { readDay } from '@/utils/dates';
 
 type Trend = NonNullable<BillingRecord['BillingTrend']>[number];
 
@@ -35,7 +35,7 @@ const toMonths = (rows: Row[]): BillMonth[] =>
       const amount = Number(plain(due));
       const isLabelled = index === months.length - 1 || amount <= 0;
       return {
-        month: readDate(BillDate, 'YYYY-MM-DD')?.format("MMM 'YY") ?? '',
+        month: readDay(BillDate)?.format("MMM 'YY") ?? '',
         due: heightOf(due),
         label: isLabelled ? `RM${amount === 0 ? 0 : plain(due)}` : '',
         second: heightOf(second),
