@@ -12,7 +12,7 @@ export const WELCOME = 'Welcome to DoDirad! Manage your Zelvo account at your fi
 
 /** What a message is about. Greetings need no tag. */
 function tagOf({ category }: GreetingItem) {
-  if (category === 'DEFAULT' || category === 'GREETINGS') return undefined;
+  if (!category || category === 'DEFAULT' || category === 'GREETINGS') return undefined;
   return category === 'BILLING'
     ? { text: category, color: '#143e8c' }
     : { text: category.toUpperCase(), color: '#5555558C' };

@@ -18,8 +18,8 @@ function Addon({ addon, isLast }: { addon: SubscribedAddon; isLast: boolean }) {
         <Text isBold type={{ textSize: 'SubHeadline' }}>
           {name}
         </Text>
-        <Text type={{ textSize: 'Description2', textColor: 'grey' }}>{`x${quantity} Unit(s)`}</Text>
-        <Text type={{ textSize: 'Description2', textColor: 'blue' }}>{`Added on ${addonDate}`}</Text>
+        {quantity > 0 && <Text type={{ textSize: 'Description2', textColor: 'grey' }}>{`x${quantity} Unit(s)`}</Text>}
+        {addonDate && <Text type={{ textSize: 'Description2', textColor: 'blue' }}>{`Added on ${addonDate}`}</Text>}
       </View>
       <Touchable
         role="link"
