@@ -36,7 +36,7 @@ function SignIn({ nextScreen }: { nextScreen: RouteName }) {
   const { userType } = useAppSelector((state) => state.persist.profile);
   return (
     <ScrollView
-      contentContainerStyle={{ flexGrow: 1, justifyContent: 'center', alignItems: 'center', gap: 16, padding: 24 }}
+      contentContainerStyle={{ flexGrow: 1, justifyContent: 'center', alignItems: 'center', gap: 16, padding: 20 }}
     >
       <Text role="heading" isBold type={{ textSize: 'Headline' }} style={{ textAlign: 'center' }}>
         Hi, how would you like to proceed?

@@ -7,8 +7,9 @@ import { Container } from '@/components/Container';
 import { CustomTextBox } from '@/components/CustomTextBox';
 import { Close } from '@/components/icons';
 import { Link } from '@/components/inlineText';
+import { PageBody } from '@/components/PageBody';
 import { PickerComponent } from '@/components/PickerComponent';
-import { ScrollView } from '@/components/ScrollView';
+import { ContentTitle } from '@/components/separators';
 import { Text } from '@/components/Text';
 import { TextLink } from '@/components/TextLink';
 import { useTheme } from '@/components/useTheme';
@@ -53,40 +54,35 @@ function Validation() {
   };
   return (
     <KeyboardAvoidingView behavior={appMetrics.isIos ? 'padding' : undefined} style={{ flex: 1 }}>
-      <ScrollView contentContainerStyle={{ paddingHorizontal: 20, paddingBottom: 24 }}>
-        <Heading>Confirm your ID</Heading>
-        <Text type={{ textSize: 'Description' }} style={{ lineHeight: 20 }}>
-          For security purposes, kindly ensure that your registered ID below matches your service details.
-        </Text>
+      <PageBody>
+        <ContentTitle
+          text="Confirm your ID"
+          description="For security purposes, kindly ensure that your registered ID below matches your service details."
+        />
         <RegisteredId />
-        <Heading>Enter your service details</Heading>
-        <Text isBold type={{ textSize: 'Reference', textColor: 'grey' }}>
-          SELECTION
-        </Text>
+        <ContentTitle text="Enter your service details" />
         <PickerComponent
-          aria-label="Selection"
+          labelText="SELECTION"
           data={kinds}
           selectedValue={kind}
           onValueChange={(_kind, at) => setIndex(at)}
         />
-        <View style={{ marginTop: 16 }}>
-          <CustomTextBox placeholder={hint} textBoxValue={text} onChangeText={setText} mandatoryTextBox={false} />
-        </View>
+        <CustomTextBox placeholder={hint} textBoxValue={text} onChangeText={setText} mandatoryTextBox={false} />
         <TextLink align="right" onPress={() => navigate('ValidationTip', { selection: kind })}>
           {link}
         </TextLink>
         <TextLink onPress={goBack}>I don't have any zelvo account</TextLink>
-      </ScrollView>
+      </PageBody>
       <BottomActionButton content="VALIDATE" isInactive={text.length < 5 || !detail} onPress={validate} />
     </KeyboardAvoidingView>
   );
 }
 
 function RegisteredId() {
-  const { colors } = useTheme();
+  const { colors, inks } = useTheme();
   const { idType, idValue } = useAppSelector((state) => state.persist.profile);
   return (
-    <View style={{ gap: 4, marginTop: 20, marginBottom: 12 }}>
+    <View style={{ gap: 4 }}>
       <Text isBold type={{ textSize: 'Description', textColor: 'grey' }}>
         {idTypeLabel(idType)}
       </Text>
@@ -95,16 +91,10 @@ function RegisteredId() {
       </Text>
       <Text type={{ textSize: 'Description', textColor: 'grey' }}>
         Not yours?{' '}
-        <Link onPress={() => void openChatbot()} style={{ color: '#FF6600' }}>
+        <Link onPress={() => void openChatbot()} style={{ color: inks.orange }}>
           Chat with us
         </Link>
       </Text>
     </View>
   );
 }
-
-const Heading = ({ children }: { children: string }) => (
-  <Text role="heading" isBold type={{ textSize: 'Headline' }} style={{ marginTop: 12, marginBottom: 8 }}>
-    {children}
-  </Text>
-);

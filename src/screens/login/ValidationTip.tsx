@@ -2,7 +2,8 @@ import { View } from 'react-native';
 
 import { Container } from '@/components/Container';
 import { Header } from '@/components/Header';
-import { ScrollView } from '@/components/ScrollView';
+import { PageBody } from '@/components/PageBody';
+import { ContentTitle } from '@/components/separators';
 import { Text } from '@/components/Text';
 import { useParams } from '@/navigation/routes';
 import { SampleBill } from '@/screens/login/SampleBill';
@@ -15,15 +16,8 @@ export function ValidationTip() {
   return (
     <Container>
       <Header />
-      <ScrollView contentContainerStyle={{ padding: 24, gap: 24 }}>
-        <View style={{ gap: 12 }}>
-          <Text role="heading" isBold type={{ textSize: 'Headline' }}>
-            {detail.title}
-          </Text>
-          <Text type={{ textSize: 'Description', textColor: 'grey' }} style={{ lineHeight: 20 }}>
-            {detail.text}
-          </Text>
-        </View>
+      <PageBody gap={24}>
+        <ContentTitle text={detail.title} description={detail.text} />
         {detail.bills.map(({ label, place, example }) => (
           <View key={label} style={{ gap: 8 }}>
             <Text role="heading" isBold type={{ textSize: 'SubHeadline' }}>
@@ -32,7 +26,7 @@ export function ValidationTip() {
             <SampleBill place={place} field={detail.field} example={example} />
           </View>
         ))}
-      </ScrollView>
+      </PageBody>
     </Container>
   );
 }

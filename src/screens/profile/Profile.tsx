@@ -1,6 +1,5 @@
-import { ScrollView } from 'react-native';
-
 import { Container } from '@/components/Container';
+import { PageBody } from '@/components/PageBody';
 import { UnreadBadge } from '@/components/UnreadBadge';
 import { navigate } from '@/navigation/routes';
 import { AccountType } from '@/screens/profile/AccountType';
@@ -14,13 +13,13 @@ import { logEvent } from '@/store/analytics/firebase.requests';
 export function Profile() {
   return (
     <Container>
-      <ScrollView contentContainerStyle={{ padding: 20, paddingBottom: 40 }}>
+      <PageBody gap={28}>
         <ProfileHeader />
         <Inbox />
         <AccountType />
         <AppSettings />
         <More />
-      </ScrollView>
+      </PageBody>
     </Container>
   );
 }

@@ -4,7 +4,8 @@ import { useEffect } from 'react';
 import { Container } from '@/components/Container';
 import { Glyph } from '@/components/Glyph';
 import { Header } from '@/components/Header';
-import { ScrollView } from '@/components/ScrollView';
+import { PageBody } from '@/components/PageBody';
+import { ContentTitle } from '@/components/separators';
 import { Text } from '@/components/Text';
 import { Touchable } from '@/components/Touchable';
 import { useTheme } from '@/components/useTheme';
@@ -30,11 +31,9 @@ export function Secret() {
   };
   return (
     <Container>
-      <Header isSolid />
-      <ScrollView contentContainerStyle={{ padding: 20 }}>
-        <Text role="heading" isBold type={{ textSize: 'Headline' }} style={{ marginBottom: 12 }}>
-          $3CR3T !NF0
-        </Text>
+      <Header />
+      <PageBody gap={0}>
+        <ContentTitle text="$3CR3T !NF0" />
         {Object.entries(facts).map(([name, value]) => (
           <Touchable
             key={name}
@@ -54,7 +53,7 @@ export function Secret() {
           </Touchable>
         ))}
         <ListBasicGeneral title="Change Plan List" onPress={() => navigate('SelectService')} />
-      </ScrollView>
+      </PageBody>
     </Container>
   );
 }

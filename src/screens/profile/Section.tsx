@@ -3,9 +3,9 @@ import { View } from 'react-native';
 
 import { Text } from '@/components/Text';
 
-/** A headed part of the Profile tab. */
+/** A headed part of a page about the customer. */
 export const Section = ({ title, children }: { title: ReactNode; children: ReactNode }) => (
-  <View style={{ marginTop: 28 }}>
+  <View>
     {typeof title === 'string' ? <SectionTitle>{title}</SectionTitle> : title}
     {children}
   </View>

@@ -1,11 +1,14 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
+
 import { Avatar } from '@/components/Avatar';
 import { BottomGradientButton } from '@/components/BottomGradientButton';
 import { Container } from '@/components/Container';
 import { Header } from '@/components/Header';
-import { ScrollView } from '@/components/ScrollView';
+import { PageBody } from '@/components/PageBody';
+import { Row } from '@/components/Row';
 import { StatusTag } from '@/components/StatusTag';
+import { ContentTitle } from '@/components/separators';
 import { Text } from '@/components/Text';
 import { useTheme } from '@/components/useTheme';
 import { Section } from '@/screens/profile/Section';
@@ -22,16 +25,11 @@ export function Selfio() {
   return (
     <Container>
       <Header />
-      <ScrollView isTheme contentContainerStyle={{ padding: 20, paddingTop: 8 }}>
-        <View style={{ flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' }}>
-          <View style={{ gap: 4 }}>
-            <Text role="heading" isBold type={{ textSize: 'Headline' }}>
-              My Selfio Profile
-            </Text>
-            <Text type={{ textSize: 'Description', textColor: 'grey' }}>Edit your profile here</Text>
-          </View>
+      <PageBody gap={28}>
+        <Row>
+          <ContentTitle text="My Selfio Profile" description="Edit your profile here" />
           <Avatar address={claims.picture || avatarUrl()} size={58} />
-        </View>
+        </Row>
         <Section title="Profile">
           <Fact label="Nickname" value={nickname} />
           <Fact label="Full name" value={name} />
@@ -52,7 +50,7 @@ export function Selfio() {
             value={claims.organisation_reg_number}
           />
         </Section>
-      </ScrollView>
+      </PageBody>
       <BottomGradientButton
         title="Edit Profile"
         onPress={() => void dispatch(openIdaasDashboardFromProfilev2(userType))}
@@ -74,8 +72,10 @@ function Fact({ label, value, children }: { label: string; value?: string | null
         borderBottomColor: colors.horizontalLineColor2,
       }}
     >
-      <Text type={{ textSize: 'Description', textColor: 'grey' }}>{label}</Text>
-      <View style={{ flex: 1, alignItems: 'flex-end', gap: 6 }}>
+      <Text type={{ textSize: 'Description', textColor: 'grey' }} style={{ flexShrink: 1 }}>
+        {label}
+      </Text>
+      <View style={{ flexGrow: 1, flexShrink: 1, alignItems: 'flex-end', gap: 6 }}>
         <Text
           selectable
           type={{ textSize: 'Description', textColor: value ? undefined : 'grey' }}

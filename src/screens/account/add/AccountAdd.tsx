@@ -29,7 +29,7 @@ export function AccountAdd() {
   const { isLoading } = useAppSelector((state) => state.accounts.nonOwnerAccount);
   return (
     <Container>
-      <Header caption="Add Account" />
+      <Header isSolid caption="Add Account" />
       <WhileLoading isLoading={isLoading}>
         {idValue ? (
           <LinkForm />
@@ -59,7 +59,7 @@ function LinkForm() {
   };
   return (
     <>
-      <ScrollView isTheme contentContainerStyle={{ paddingBottom: 24 }}>
+      <ScrollView contentContainerStyle={{ paddingBottom: 24 }}>
         <View style={[styles.band, { backgroundColor: tint }]}>
           <Text type={{ textSize: 'Description' }}>Manage & make quick payment for another account</Text>
         </View>
@@ -123,24 +123,27 @@ const shown = {
 };
 
 /** What a customer sees of an account that is not theirs. */
-const WhatShows = () => (
-  <View style={styles.shown}>
-    <Text type={{ textSize: 'Description' }} style={{ lineHeight: 20 }}>
-      {'These information can be viewed after adding this \naccount, except:'}
-    </Text>
-    {Object.entries(shown).map(([name, isShown]) => (
-      <View key={name} style={styles.row}>
-        <Glyph
-          name={isShown ? 'fa:check' : 'fa:times'}
-          size={16}
-          color={isShown ? '#2B9A28' : '#E02020'}
-          style={styles.mark}
-        />
-        <Text type={{ textSize: 'Description' }}>{name}</Text>
-      </View>
-    ))}
-  </View>
-);
+function WhatShows() {
+  const { colors, inks } = useTheme();
+  return (
+    <View style={styles.shown}>
+      <Text type={{ textSize: 'Description' }} style={{ lineHeight: 20 }}>
+        {'These information can be viewed after adding this \naccount, except:'}
+      </Text>
+      {Object.entries(shown).map(([name, isShown]) => (
+        <View key={name} style={styles.row}>
+          <Glyph
+            name={isShown ? 'fa:check' : 'fa:times'}
+            size={16}
+            color={isShown ? colors.statusVerifiedGreen : inks.red}
+            style={styles.mark}
+          />
+          <Text type={{ textSize: 'Description' }}>{name}</Text>
+        </View>
+      ))}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   band: { paddingHorizontal: 20, paddingVertical: 14 },

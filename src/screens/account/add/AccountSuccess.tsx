@@ -23,7 +23,7 @@ export function AccountSuccess() {
   };
   return (
     <Container>
-      <Header caption="Add Account" hideIcon />
+      <Header isSolid caption="Add Account" hideIcon />
       <ScrollView contentContainerStyle={styles.page}>
         <GlyphDisc name="fa:check" size={80} color="white" fill="#3DBF3A" />
         <Text role="heading" isBold type={{ textSize: 'BigHeadline' }}>

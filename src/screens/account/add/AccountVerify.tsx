@@ -25,7 +25,7 @@ export function AccountVerify() {
   const add = () => void dispatch(requestNonOwnerAccountAdd(account));
   return (
     <Container>
-      <Header caption="Verify Account" />
+      <Header isSolid caption="Verify Account" />
       <WhileLoading isLoading={isLoading}>
         {error ? <CommonPage type="Layout" onPressCallApiAgain={add} /> : <Found onSubmit={add} />}
       </WhileLoading>

@@ -14,12 +14,12 @@ import { useAppDispatch } from '@/store/store';
 /** The people with whom the owner shares an account. */
 export const AccountNonOwnerList = ({ people = [] }: { people?: LinkedPerson[] }) => (
   <View>
-    <ContentTitle text="Account Sharing" />
-    <Text type={{ textSize: 'Description', textColor: 'grey' }} style={styles.about}>
-      {
+    <ContentTitle
+      text="Account Sharing"
+      description={
         'You can now allow account sharing with your family\nand someone you know to view and pay zelvo bills\non behalf of you.'
       }
-    </Text>
+    />
     {people.map((person) => (
       <SharedWith key={person.id} {...person} />
     ))}
@@ -41,7 +41,7 @@ function SharedWith({ acctId, id, nonOwnerName, relationship }: LinkedPerson) {
         <Text isBold type={{ textSize: 'SubHeadline' }}>
           {nonOwnerName}
         </Text>
-        <Text type={{ textSize: 'Description', textColor: 'grey' }}> Relationship: {relationship}</Text>
+        <Text type={{ textSize: 'Description', textColor: 'grey' }}>Relationship: {relationship}</Text>
       </View>
       <TextLink aria-label={`REMOVE ${nonOwnerName}`} onPress={remove}>
         REMOVE
@@ -51,7 +51,6 @@ function SharedWith({ acctId, id, nonOwnerName, relationship }: LinkedPerson) {
 }
 
 const styles = StyleSheet.create({
-  about: { marginTop: 8, marginBottom: 4, lineHeight: 19 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 64, borderBottomWidth: 1 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 64, paddingVertical: 8, borderBottomWidth: 1 },
   person: { flex: 1, gap: 2 },
 });

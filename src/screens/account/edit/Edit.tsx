@@ -1,7 +1,7 @@
 import { CommonPage } from '@/components/CommonPage';
 import { Container } from '@/components/Container';
 import { Header } from '@/components/Header';
-import { ScrollView } from '@/components/ScrollView';
+import { PageBody } from '@/components/PageBody';
 import { ContentTitle } from '@/components/separators';
 import { TextLink } from '@/components/TextLink';
 import { WhileLoading } from '@/components/WhileLoading';
@@ -23,7 +23,7 @@ export function Edit() {
   );
   return (
     <Container>
-      <Header caption="Account Details" />
+      <Header isSolid caption="Account Details" />
       <WhileLoading isLoading={isLoading}>
         {entry ? <Details entry={entry} /> : <CommonPage pageType="isEmptyPage" type="Layout" />}
       </WhileLoading>
@@ -35,12 +35,12 @@ function Details({ entry }: { entry: AccountListEntry }) {
   const { status } = useAppSelector((state) => state.accounts.details.current_account);
   const isOwn = !entry.isNonOwnerAccount;
   return (
-    <ScrollView contentContainerStyle={{ gap: 12, padding: 20, paddingBottom: 40 }}>
+    <PageBody>
       <ContentTitle text="Account Information" />
       <Nickname entry={entry} />
       {isOwn && status !== 'Terminated' && <ContactDetails entry={entry} />}
       {isOwn ? <AccountNonOwnerList people={entry.LinkedAccount} /> : <RemoveAccount entry={entry} />}
-    </ScrollView>
+    </PageBody>
   );
 }
 

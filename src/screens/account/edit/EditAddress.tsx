@@ -7,7 +7,7 @@ import { Container } from '@/components/Container';
 import { FormBoundPicker } from '@/components/FormBoundPicker';
 import { FormBoundTextBox } from '@/components/FormBoundTextBox';
 import { Header } from '@/components/Header';
-import { ScrollView } from '@/components/ScrollView';
+import { PageBody } from '@/components/PageBody';
 import { ContentTitle } from '@/components/separators';
 import { useForm } from '@/components/useForm';
 import { toOptions } from '@/config/options';
@@ -82,7 +82,7 @@ function AddressForm({ entry }: { entry: AccountListEntry }) {
   );
 
   return (
-    <ScrollView contentContainerStyle={styles.form}>
+    <PageBody>
       <ContentTitle text="Edit Billing Address" />
       <FormBoundTextBox {...field('buildingName', 'BUILDING NAME')} placeholder="eg: Apartment Sastria" />
       <View style={styles.row}>
@@ -114,12 +114,11 @@ function AddressForm({ entry }: { entry: AccountListEntry }) {
       </View>
       <FormBoundPicker {...field('state', 'STATE')} placeholder="Select State" data={listed(lists.stateType)} />
       <BottomGradientButton title="Save" onPress={save} style={styles.button} />
-    </ScrollView>
+    </PageBody>
   );
 }
 
 const styles = StyleSheet.create({
-  form: { gap: 18, padding: 20, paddingBottom: 40 },
   row: { flexDirection: 'row', gap: 14 },
   button: { marginTop: 12 },
 });

@@ -5,7 +5,7 @@ import { Container } from '@/components/Container';
 import { useCountDown } from '@/components/CountDown';
 import { Glyph } from '@/components/Glyph';
 import { Header } from '@/components/Header';
-import { ScrollView } from '@/components/ScrollView';
+import { PageBody } from '@/components/PageBody';
 import { ContentTitle } from '@/components/separators';
 import { Text } from '@/components/Text';
 import { TextInput } from '@/components/TextInput';
@@ -30,14 +30,14 @@ export function OtpVerifyCode() {
     <Container>
       <Header />
       {tacResult && (
-        <ScrollView contentContainerStyle={styles.page}>
-          <ContentTitle text="Verify your code" />
-          <Text type={{ textSize: 'SubHeadline' }} style={styles.text}>
-            A code has been sent to {phoneNumberToChange}. Please check your message and enter the code below
-          </Text>
+        <PageBody>
+          <ContentTitle
+            text="Verify your code"
+            description={`A code has been sent to ${phoneNumberToChange}. Please check your message and enter the code below`}
+          />
           <CodeEntry firstPart={`${tacResult.Part1}-`} />
           <NewCode />
-        </ScrollView>
+        </PageBody>
       )}
     </Container>
   );
@@ -107,13 +107,11 @@ function NewCodeLink({ onPress }: { onPress: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  page: { padding: 20, paddingBottom: 40 },
-  text: { marginTop: 12, lineHeight: 22 },
   entry: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: 10,
-    marginVertical: 28,
+    marginVertical: 12,
     paddingBottom: 6,
     borderBottomWidth: 2,
   },

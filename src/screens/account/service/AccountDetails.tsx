@@ -40,7 +40,7 @@ function Sections({ serviceObj: service, acctObj }: ServiceSelection) {
   const isMobile = acctObj.SystemName === 'QUASOR';
   const isPhone = isMobile && ProdPromName != null && !ProdPromName.startsWith('wirelessBBbasic\n');
   return (
-    <ScrollView contentContainerStyle={{ gap: 16, padding: 16, paddingBottom: 40 }}>
+    <ScrollView contentContainerStyle={{ gap: 15, padding: 15, paddingBottom: 40 }}>
       {isMobile && service.Type === 'GSM' && <ServiceSummary service={service} />}
       <Service serviceObj={service} acctObj={acctObj} />
       {GroupId && GroupMembers?.length ? <GroupSuppLine members={GroupMembers} /> : null}

@@ -25,7 +25,7 @@ export function AccountList() {
 
   return (
     <Container>
-      <Header caption="Select zelvo fibre" />
+      <Header isSolid caption="Select zelvo fibre" />
       {accounts.length > 0 ? (
         <FlatList
           data={accounts}
