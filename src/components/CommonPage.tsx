@@ -14,7 +14,7 @@ import { fill } from '@/utils/text';
 const usual: readonly PageElement[] = ['loginNow', 'tryAgain'];
 
 interface Props extends ElementProps {
-  /** Without it something has gone wrong. */
+  /** Without it something has gone wrong, if only the connection. */
   pageType?: CommonPageType;
   /** The bottom tabs show below it. */
   hasTab?: boolean;
@@ -26,10 +26,11 @@ interface Props extends ElementProps {
 }
 
 /** Stands in for what a screen or list has nothing to show of, and leads out of the situation. */
-export function CommonPage({ pageType = 'error', onPressCallApiAgain, hasTab, type, param = '', onRefresh }: Props) {
+export function CommonPage({ pageType, onPressCallApiAgain, hasTab, type, param = '', onRefresh }: Props) {
   const { colors } = useTheme();
   const { token, isCustomer } = useAppSelector((state) => state.persist.profile);
-  const { picture, title, body = '', customerBody, signedOutBody, elements = usual } = commonPages[pageType];
+  const failure = useAppSelector((state) => (state.network.isConnected ? 'error' : 'isNoInternetConnection'));
+  const { picture, title, body = '', customerBody, signedOutBody, elements = usual } = commonPages[pageType ?? failure];
   const text = (token ? isCustomer && customerBody : signedOutBody) || body;
   return (
     <ScrollView

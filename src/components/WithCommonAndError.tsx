@@ -43,18 +43,12 @@ export function WithCommonAndError({ screenType = 'Account', fetchApi, error, lo
   const dispatch = useAppDispatch();
   const page = usePageInstead(screenType, lists.length === 0 && !loading);
   const { isLoading: isSigningIn, hasValidationError } = useAppSelector((state) => state.persist.profile);
-  const isConnected = useAppSelector((state) => state.network.isConnected);
   // That somebody has no services is for the back end to say: nobody knows before it has answered their sign-in.
   const hasNoServices = page === emptyPages[screenType];
   const isUnanswered = hasNoServices && hasValidationError;
 
   if (error || isUnanswered) {
-    return (
-      <CommonPage
-        pageType={isConnected ? 'error' : 'isNoInternetConnection'}
-        onPressCallApiAgain={isUnanswered ? () => void dispatch(loginSB()) : fetchApi}
-      />
-    );
+    return <CommonPage onPressCallApiAgain={isUnanswered ? () => void dispatch(loginSB()) : fetchApi} />;
   }
   if (!page) return children;
   if (hasNoServices && isSigningIn) return <LoadingActivityIndicator />;

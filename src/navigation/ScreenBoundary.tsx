@@ -14,7 +14,7 @@ export class ScreenBoundary extends Component<Props, { hasFailed: boolean }> {
 
   render() {
     if (!this.state.hasFailed) return this.props.children;
-    return <CommonPage onPressCallApiAgain={() => this.setState({ hasFailed: false })} />;
+    return <CommonPage pageType="error" onPressCallApiAgain={() => this.setState({ hasFailed: false })} />;
   }
 }
 

@@ -29,21 +29,14 @@ const useDetails = () => useAppSelector((state) => state.accounts.accountDetails
 function Failed() {
   const dispatch = useAppDispatch();
   const { isLoading } = useDetails();
-  const isConnected = useAppSelector((state) => state.network.isConnected);
   if (isLoading) return <LoadingActivityIndicator />;
-  return (
-    <CommonPage
-      pageType={isConnected ? 'error' : 'isNoInternetConnection'}
-      hasTab
-      onPressCallApiAgain={() => void dispatch(getAccountDetails())}
-    />
-  );
+  return <CommonPage hasTab onPressCallApiAgain={() => void dispatch(getAccountDetails())} />;
 }
 
 /** Leads to what the charges of a bill are made of. */
 const ChargesNote = ({ account }: { account: AccountCard }) => (
   <Touchable role="link" onPress={() => navigate('BillingHistoryDetails', { baInfo: account })} style={styles.note}>
-    <Glyph name="fa:check-circle" size={18} color="#2B9A28" />
+    <Glyph name="fa:check-circle" size={18} color={useTheme().colors.statusVerifiedGreen} />
     <Text type={{ textSize: 'Description' }} style={{ flex: 1 }}>
       View your bill charges details.{' '}
       <Text isBold type={{ textSize: 'Description', textColor: 'userTypeColor' }}>
@@ -133,6 +126,6 @@ export function Summary() {
 }
 
 const styles = StyleSheet.create({
-  body: { gap: 24, padding: 16 },
-  note: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 32 },
+  body: { gap: 24, padding: 20 },
+  note: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 44 },
 });
