@@ -47,7 +47,7 @@ export function Button({ type = 'Solid', style, children, ...rest }: Props) {
   const look = looks[type](useTheme());
   const own = splitStyle(style);
   return (
-    <Touchable {...rest} style={[look.box, own.box]}>
+    <Touchable hitSlop={5} {...rest} style={[look.box, own.box]}>
       <Text style={[look.label, own.label]}>{children}</Text>
     </Touchable>
   );

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Text } from '@/components/Text';
 import { dense } from '@/platform/appMetrics';
@@ -10,6 +10,7 @@ interface Props {
   /** Stands in the place of the value while there is none. */
   placeholder?: string;
   hasValue: boolean;
+  /** For texts of the usual size: it grows with them. */
   height?: number;
   ruleColor: string;
   ruleWidth?: number;
@@ -31,9 +32,10 @@ export function Field({
   messageColor,
   children,
 }: Props) {
+  const scaled = height * useWindowDimensions().fontScale;
   return (
-    <View style={{ minHeight: height + 20 }}>
-      <View style={[styles.row, { height, borderBottomColor: ruleColor, borderBottomWidth: ruleWidth }]}>
+    <View style={{ minHeight: scaled + 20 }}>
+      <View style={[styles.row, { height: scaled, borderBottomColor: ruleColor, borderBottomWidth: ruleWidth }]}>
         <Text
           aria-hidden
           numberOfLines={1}

@@ -14,7 +14,9 @@ interface Props {
 /** One thing that is known, by its name. */
 export const LabelValue = ({ label, isRow, children }: Props) => (
   <View style={isRow ? styles.row : styles.column}>
-    <Text type={{ textSize: isRow ? 'Description' : 'Description2', textColor: 'grey' }}>{label}</Text>
+    <Text type={{ textSize: isRow ? 'Description' : 'Description2', textColor: 'grey' }} style={styles.label}>
+      {label}
+    </Text>
     {typeof children === 'string' ? (
       <Text isBold type={{ textSize: isRow ? 'Description' : 'SubHeadline' }} style={isRow && styles.end}>
         {children}
@@ -28,5 +30,6 @@ export const LabelValue = ({ label, isRow, children }: Props) => (
 const styles = StyleSheet.create({
   column: { flexShrink: 1, gap: 2 },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
+  label: { flexShrink: 1 },
   end: { flexShrink: 1, textAlign: 'right' },
 });

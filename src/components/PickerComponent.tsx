@@ -50,7 +50,8 @@ function Select<Value>({
       <Touchable
         role="combobox"
         aria-label={name}
-        aria-valuetext={chosen?.label}
+        // Browsers read what stands in it.
+        accessibilityValue={{ text: chosen?.label }}
         aria-expanded={isOpen}
         disabled={disabled}
         onPress={() => setOpen(true)}

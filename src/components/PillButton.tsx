@@ -28,6 +28,7 @@ export function PillButton({
   return (
     <Touchable
       aria-label={buttonText}
+      hitSlop={5}
       disabled={disabled || isLoading}
       onPress={onPress}
       style={{

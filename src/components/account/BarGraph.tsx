@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useRef } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
+import { Legend, type Shade } from '@/components/Legend';
 import { Text } from '@/components/Text';
 import type { BillMonth } from '@/store/payment/billGraphUtils';
 
@@ -10,12 +11,10 @@ const HEIGHT = 150;
 const MAX_BAR = 108;
 const MONTHS = 6;
 
-type Colors = readonly [top: string, bottom: string];
+const billColors: Shade = ['#EE7936', '#EA3C4A'];
+const secondColors: Shade = ['#51B2F9', '#3F11BC'];
 
-const billColors: Colors = ['#EE7936', '#EA3C4A'];
-const secondColors: Colors = ['#51B2F9', '#3F11BC'];
-
-function Bar({ height, colors }: { height: number; colors: Colors }) {
+function Bar({ height, colors }: { height: number; colors: Shade }) {
   const current = useRef(new Animated.Value(height)).current;
 
   useEffect(() => {
@@ -54,19 +53,7 @@ export function BarGraph({ months }: { months: BillMonth[] }) {
   );
 }
 
-const Entry = ({ caption, colors }: { caption: string; colors: Colors }) => (
-  <View style={{ flexDirection: 'row', alignItems: 'center', gap: 8 }}>
-    <LinearGradient colors={colors} style={{ width: 12, height: 12, borderRadius: 6 }} />
-    <Text type={{ textSize: 'SmallDescription', textColor: 'white' }}>{caption}</Text>
-  </View>
-);
-
-export const BarLegend = () => (
-  <View style={{ flexDirection: 'row', justifyContent: 'center', gap: 24 }}>
-    <Entry caption="Bill Statement" colors={billColors} />
-    <Entry caption="Payment Made" colors={secondColors} />
-  </View>
-);
+export const BarLegend = () => <Legend entries={{ 'Bill Statement': billColors, 'Payment Made': secondColors }} />;
 
 const styles = StyleSheet.create({
   graph: { alignSelf: 'stretch', flexDirection: 'row', height: HEIGHT },

@@ -23,7 +23,7 @@ interface Props {
 
 const HeadButton = ({ caption, onPress }: { caption: string; onPress: () => void }) => (
   <Touchable onPress={onPress} style={styles.button}>
-    <Text isBold type={{ textSize: 'Description', textColor: 'white' }}>
+    <Text isBold type={{ textSize: 'Description', textColor: 'white' }} style={styles.centred}>
       {caption}
     </Text>
   </Touchable>
@@ -62,7 +62,7 @@ function Bills(props: Props) {
   if (!months.current) return <Spinkit size={30} />;
   if (months.current.length > 0) return <BarGraph months={months.current} />;
   return (
-    <Text type={{ textSize: 'Description', textColor: 'white' }} style={{ textAlign: 'center' }}>
+    <Text type={{ textSize: 'Description', textColor: 'white' }} style={styles.centred}>
       You don't have any transaction history for this account yet
     </Text>
   );
@@ -76,10 +76,10 @@ export function BillGraph({ account, billings }: Props) {
       <View style={{ alignSelf: 'flex-start' }}>
         <Back />
       </View>
-      <Text role="heading" isBold type={{ textSize: 'Headline', textColor: 'white' }} style={styles.name}>
+      <Text role="heading" isBold type={{ textSize: 'Headline', textColor: 'white' }} style={styles.centred}>
         {nickname || billingAccountNumber}
       </Text>
-      <Text type={{ textSize: 'Description', textColor: 'white' }} style={styles.name}>
+      <Text type={{ textSize: 'Description', textColor: 'white' }} style={styles.centred}>
         Account No:{billingAccountNumber}
       </Text>
       <Buttons account={account} />
@@ -92,10 +92,10 @@ export function BillGraph({ account, billings }: Props) {
 }
 
 const styles = StyleSheet.create({
-  head: { gap: 6, paddingTop: 10, paddingHorizontal: 16, paddingBottom: 20 },
-  name: { textAlign: 'center' },
+  head: { gap: 6, paddingTop: 10, paddingHorizontal: 15, paddingBottom: 20 },
+  centred: { textAlign: 'center' },
   buttons: { flexDirection: 'row', justifyContent: 'center' },
-  button: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 20 },
+  button: { flexShrink: 1, minHeight: 44, justifyContent: 'center', paddingHorizontal: 14 },
   divider: { width: 1, marginVertical: 12, backgroundColor: '#FFFFFF66' },
   bills: { height: 170, alignItems: 'center', justifyContent: 'center' },
 });

@@ -91,7 +91,7 @@ export function CardAccountServiceDetails({ index, isLast, ...selection }: Props
   const { serviceObj: service, acctObj } = selection;
   const isOwner = !acctObj.isNonOwnerAccount;
   return (
-    <View style={[styles.card, !isLast && { borderBottomWidth: 1, borderBottomColor: colors.horizontalLineColor }]}>
+    <View style={[styles.card, !isLast && [styles.ruled, { borderBottomColor: colors.horizontalLineColor }]]}>
       <View style={{ flexDirection: 'row' }}>
         <BillingTag>{`PRIMARY ${index + 1}`}</BillingTag>
         <StatusTag status={isBarred(service) ? 'Suspended' : service.Status} />
@@ -144,7 +144,8 @@ export function CardAccountServiceDetails({ index, isLast, ...selection }: Props
 }
 
 const styles = StyleSheet.create({
-  card: { gap: 8, paddingVertical: 16 },
+  card: { gap: 8, paddingTop: 16 },
+  ruled: { paddingBottom: 16, borderBottomWidth: 1 },
   service: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   actions: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   action: { minHeight: 32, justifyContent: 'center', paddingHorizontal: 14, borderRadius: 16, borderWidth: 0.5 },

@@ -17,7 +17,7 @@ import { logEvent } from '@/store/analytics/firebase.requests';
 import { moePushPhone } from '@/store/engagement';
 import { openSisterApp } from '@/store/openSisterApp';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { showDate } from '@/utils/dates';
+import { patterns, showDate } from '@/utils/dates';
 
 const MOBILE_NOTE =
   'Your Zelvo Mobile account does not appear here? \n\nDownload Zelvo Mobile App and manage your Zelvo Mobile Postpaid account effortlessly.';
@@ -52,13 +52,13 @@ function Lead() {
   const cacheTime = useAppSelector((state) => state.persist.cacheState.accounts.cacheTime);
   const isLoading = useAppSelector((state) => state.accounts.details.isLoading);
   return (
-    <View style={{ gap: 8, padding: 8 }}>
+    <View style={{ gap: 4, padding: 8 }}>
       {cacheTime > 0 && !isLoading && (
         <Text type={{ textSize: 'SmallDescription', textColor: 'grey' }} style={{ textAlign: 'center' }}>
-          Last updated on {showDate(cacheTime * 1000, 'DD MMM YYYY, h:mm a')}. Pull to refresh.
+          Last updated on {showDate(cacheTime * 1000, patterns.lastUpdated)}. Pull to refresh.
         </Text>
       )}
-      <Touchable role="link" onPress={linkAccount} style={{ minHeight: 32, justifyContent: 'center' }}>
+      <Touchable role="link" onPress={linkAccount} style={{ minHeight: 44, justifyContent: 'center' }}>
         <Text type={{ textSize: 'Description' }} style={{ textAlign: 'center' }}>
           Manage someone else account?{' '}
           <Text isBold type={{ textSize: 'Description', textColor: 'userTypeColor' }} style={underlined}>

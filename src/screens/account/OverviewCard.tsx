@@ -76,7 +76,9 @@ export const OverviewCard = memo(({ entry, isStill }: Props) => {
               </>
             )}
           </View>
-          <Text type={{ textSize: 'Description', textColor: 'userTypeColor' }}>View Account</Text>
+          <Text type={{ textSize: 'Description', textColor: 'userTypeColor' }} style={styles.link}>
+            View Account
+          </Text>
         </View>
       </View>
     </CardArrow>
@@ -87,5 +89,6 @@ const styles = StyleSheet.create({
   card: { gap: 10, padding: 12 },
   tags: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 4 },
   identity: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  amount: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between' },
+  amount: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', columnGap: 12 },
+  link: { marginLeft: 'auto' },
 });

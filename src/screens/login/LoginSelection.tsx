@@ -9,7 +9,7 @@ import { Link } from '@/components/inlineText';
 import { RadioButtonBox } from '@/components/RadioButton';
 import { ScrollView } from '@/components/ScrollView';
 import { Text } from '@/components/Text';
-import { Touchable } from '@/components/Touchable';
+import { TextLink } from '@/components/TextLink';
 import { useTheme } from '@/components/useTheme';
 import { settings } from '@/config/settings';
 import { goBack, navigate } from '@/navigation/routes';
@@ -64,7 +64,7 @@ export function LoginSelection() {
             {'Which type of account would you like\nto access with DoDirad?'}
           </Text>
         </View>
-        <View role="radiogroup" style={{ flexDirection: 'row' }}>
+        <View role="radiogroup" style={{ flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' }}>
           {accountTypes.map(({ type, name, accountType }) => (
             <RadioButtonBox
               key={type}
@@ -86,15 +86,11 @@ export function LoginSelection() {
           manage your account.
         </Text>
         <ButtonGradient onPress={signInAsChosen}>BRING ME TO LOGIN</ButtonGradient>
-        <View style={{ flexDirection: 'row', alignItems: 'center', gap: 6 }}>
+        <View style={{ flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center' }}>
           <Text isBold type={{ textSize: 'Description' }}>
             New to DoDirad?
           </Text>
-          <Touchable hitSlop={12} onPress={signIn}>
-            <Text isBold type={{ textSize: 'Description', textColor: 'userTypeColor' }}>
-              REGISTER NOW
-            </Text>
-          </Touchable>
+          <TextLink onPress={signIn}>REGISTER NOW</TextLink>
         </View>
       </ScrollView>
     </Container>

@@ -62,7 +62,9 @@ export function ReloginScreen() {
           <Text role="heading" isBold type={{ textSize: 'Headline' }} style={{ textAlign: 'center' }}>
             {title}
           </Text>
-          <Text type={{ textSize: 'Description', textColor: 'grey' }}>{text}</Text>
+          <Text type={{ textSize: 'Description', textColor: 'grey' }} style={{ textAlign: 'center' }}>
+            {text}
+          </Text>
           <PillButton buttonText="RE-LOGIN" onPress={() => dispatch(reLogin())} />
           <TextLink onPress={() => navigate('Home')}>BACK TO HOME</TextLink>
         </View>

@@ -12,13 +12,13 @@ interface Props {
   example: string;
 }
 
-/** A bill on which one field can be read. Paper is white in the dark, too. */
+/** A picture of a bill on which one field can be read. Paper is white in the dark, too. */
 export function SampleBill({ place, field, example }: Props) {
   const { accent } = useTheme();
   return (
     <View role="img" aria-label={`A bill with the ${field} ${example}`} style={styles.bill}>
       <View style={styles.head}>
-        <Text isPrimaryBrand style={{ fontSize: 14, color: accent }}>
+        <Text allowFontScaling={false} isPrimaryBrand style={{ fontSize: 14, color: accent }}>
           orbel
         </Text>
         <View style={[styles.line, { width: 60 }]} />
@@ -27,8 +27,10 @@ export function SampleBill({ place, field, example }: Props) {
         {PLACES.map((at) =>
           at === place ? (
             <View key={at} style={[styles.field, { borderColor: accent, backgroundColor: `${accent}14` }]}>
-              <Text style={{ fontSize: 9, color: '#6B6B6B' }}>{field}</Text>
-              <Text isBold numberOfLines={1} style={{ fontSize: 12, color: '#292929' }}>
+              <Text allowFontScaling={false} style={{ fontSize: 9, color: '#6B6B6B' }}>
+                {field}
+              </Text>
+              <Text allowFontScaling={false} isBold numberOfLines={1} style={{ fontSize: 10, color: '#292929' }}>
                 {example}
               </Text>
             </View>

@@ -33,7 +33,7 @@ export function InternetUsage() {
 
   return (
     <View style={{ flex: 1, backgroundColor: colors.backgroundColor2 }}>
-      {(!isValidated || favAccountError) && <Header caption="Internet Usage" />}
+      {(!isValidated || favAccountError) && <Header isSolid caption="Internet Usage" />}
       <WithCommonAndError screenType="Internet" fetchApi={load} error={favAccountError !== null} loading={isLoading}>
         <Usage />
       </WithCommonAndError>
@@ -61,13 +61,7 @@ function Usage() {
           discColor="white"
           onPress={goBack}
         />
-        <Text
-          role="heading"
-          isBold
-          numberOfLines={1}
-          type={{ textSize: 'Headline', textColor: 'white' }}
-          style={{ flex: 1 }}
-        >
+        <Text role="heading" isBold type={{ textSize: 'Headline', textColor: 'white' }} style={{ flexGrow: 1 }}>
           Internet Usage
         </Text>
         {!noAccountFound && internetAccount.serviceId && (

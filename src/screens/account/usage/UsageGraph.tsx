@@ -4,6 +4,7 @@ import Svg, { Defs, LinearGradient, Path, Stop } from 'react-native-svg';
 
 import { AnimatableView } from '@/components/AnimatableView';
 import { Glyph } from '@/components/Glyph';
+import { Legend } from '@/components/Legend';
 import { Spinkit } from '@/components/Spinkit';
 import { Text } from '@/components/Text';
 import { useTheme } from '@/components/useTheme';
@@ -21,10 +22,7 @@ export function UsageGraph({ months }: { months?: Months }) {
   const { colors } = useTheme();
   return (
     <View style={{ gap: 15 }}>
-      <View style={styles.legend}>
-        <Entry caption="Downloaded volume" color="white" />
-        <Entry caption="Uploaded volume" color="#6F2E71" />
-      </View>
+      <Legend entries={{ 'Downloaded volume': ['white', 'white'], 'Uploaded volume': ['#6F2E71', '#6F2E71'] }} />
       {months ? (
         <Graph months={months} />
       ) : (
@@ -42,13 +40,6 @@ export function UsageGraph({ months }: { months?: Months }) {
     </View>
   );
 }
-
-const Entry = ({ caption, color }: { caption: string; color: string }) => (
-  <View style={{ flexDirection: 'row', alignItems: 'center', gap: 8 }}>
-    <View style={{ width: 14, height: 14, borderRadius: 4, backgroundColor: color }} />
-    <Text type={{ textSize: 'SmallDescription', textColor: 'white' }}>{caption}</Text>
-  </View>
-);
 
 const spoken = ({ monthYear, download, upload }: Months[number]) =>
   `${monthYear}: ${download}GB downloaded, ${upload}GB uploaded`;
@@ -92,7 +83,6 @@ function Graph({ months }: { months: Months }) {
 }
 
 const styles = StyleSheet.create({
-  legend: { flexDirection: 'row', justifyContent: 'center', gap: 24 },
   loading: { height: HEIGHT, alignItems: 'center', justifyContent: 'center' },
   note: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 15, borderRadius: 12 },
   months: { position: 'absolute', top: 0, bottom: 0, width: '100%', flexDirection: 'row' },
