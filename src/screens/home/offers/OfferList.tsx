@@ -25,7 +25,7 @@ export function OfferList() {
         </TileGrid>
       ) : (
         <Text type={{ textSize: 'Description', textColor: 'grey' }} style={{ padding: 24, textAlign: 'center' }}>
-          There are no deals right now. Please look again later.
+          There are no deals to show right now. Please look again later.
         </Text>
       )}
     </View>

@@ -4,6 +4,7 @@ import { Linking } from 'react-native';
 
 import { endpoints } from '@/config/endpoints';
 import { navigate, navigationRef } from '@/navigation/routes';
+import { mobileServices } from '@/platform/mobileServices';
 import { told } from '@/platform/outsideServices';
 import { openBanner, openPromotion } from '@/screens/home/offers/openPromotion';
 import type { EligibleOffer } from '@/store/offer';
@@ -117,6 +118,28 @@ test('a phone without the app for mobile customers gets its page in the store', 
   await waitFor(() => expect(open).toHaveBeenCalledTimes(2));
   expect(open.mock.calls[1]?.[0]).toMatch(/^market:/);
   expect(heard()).toEqual(['GetMoreFromzelvo[Connect with Zelvo Mobile Postpaid App!]']);
+});
+
+test.each([
+  ['aina', 'personal', 1, 0],
+  ['maju', 'business', 0, 1],
+] as const)('%s reads about mobile plans as a %s customer', async (signedInAs, userType, outside, inside) => {
+  await openScreen('Home', { signedInAs, userType });
+  const leave = jest.spyOn(Linking, 'openURL').mockClear().mockResolvedValue(true);
+  const read = jest.mocked(openBrowserAsync).mockClear();
+  // A promotion further down has the same name.
+  const [product] = await screen.findAllByRole('button', { name: 'ZEL5G Postpaid' });
+  fireEvent.press(product as never);
+  await waitFor(() => expect([leave, read].map(({ mock }) => mock.calls.length)).toEqual([outside, inside]));
+});
+
+test('a phone with Huawei services has a Wi-Fi map of its own, and none of the fibre coverage', async () => {
+  jest.spyOn(mobileServices, 'hasHuawei').mockResolvedValueOnce(true);
+  await openScreen('Home');
+  expect(await screen.findByRole('button', { name: 'Zelvo Home' })).toBeTruthy();
+  expect(screen.queryByRole('button', { name: 'Fibre Coverage' })).toBeNull();
+  await press(/^wifi@Zelvo/);
+  await waitFor(() => expect(here()).toBe('HmsMapWifi'));
 });
 
 test('the reminder of streaming apps can be closed, and comes back with the next visit', async () => {
