@@ -10,7 +10,7 @@ import { useTheme } from '@/components/useTheme';
 import { navigate } from '@/navigation/routes';
 import { CountingAmount } from '@/screens/account/CountingAmount';
 import { setCurrentTabAccountDetails } from '@/store/accounts/accountDetails.requests';
-import { getLatestBPNotReady, isBarred } from '@/store/accounts/accountInfoUtils';
+import { dueCaption, isBarred } from '@/store/accounts/accountInfoUtils';
 import { type AccountCard, type AccountListEntry, toCard } from '@/store/accounts/accountUtils';
 import { setCurrentAccount } from '@/store/accounts/details.requests';
 import { logEvent } from '@/store/analytics/firebase.requests';
@@ -24,11 +24,8 @@ function open(card: AccountCard) {
   logEvent('A04', { accountNumber: card.id });
 }
 
-function captionOf({ latestBillingDate, dueDate }: AccountCard, amount: number): string | undefined {
-  if (amount < 0) return 'Paid Extra';
-  if (amount === 0) return 'All Clear';
-  return dueDate !== '-' && getLatestBPNotReady(latestBillingDate, dueDate) ? `Pay before ${dueDate}` : undefined;
-}
+const captionOf = ({ latestBillingDate: billDate, dueDate }: AccountCard, amount: number) =>
+  dueCaption({ amount, billDate, dueDate }, `Pay before ${dueDate}`);
 
 interface Props {
   entry: AccountListEntry;

@@ -52,15 +52,30 @@ export const getAccountProfile = <T extends { billingAccountNumber: string }>(
 export const getAcccountInformation = (entries: AccountListEntry[], accountNumber: string): ServiceAccount | null =>
   entries.findLast(({ AccountNumber }) => AccountNumber === accountNumber)?.ListOfServices?.at(-1) ?? null;
 
+const readDueDate = (text: string | undefined) => readDate(text, patterns.dueDate) ?? readDay(text);
+
 /**
  * Whether to ask for payment by the due date. Between a passed due date and the next bill there are some days in which
  * the next bill is being made: then there is nothing to ask for. Takes dates as bills and as cards write them.
  */
 export function getLatestBPNotReady(billDate: string | null | undefined, dueDate: string | undefined): boolean {
   const billed = readDay(billDate);
-  const due = readDate(dueDate, patterns.dueDate) ?? readDay(dueDate);
+  const due = readDueDate(dueDate);
   if (!billed || !due) return true;
   const now = dayjs();
   const isBeingMade = now.isAfter(billed.add(1, 'month')) && now.isBefore(billed.add(5, 'day').add(1, 'month'));
   return !(due.isBefore(now) && isBeingMade);
+}
+
+interface Due {
+  amount: number;
+  billDate: string | null | undefined;
+  dueDate: string | undefined;
+}
+
+/** What to say of the amount due on an account: that all is paid, or the request while there is something to ask for. */
+export function dueCaption({ amount, billDate, dueDate }: Due, request: string): string | undefined {
+  if (amount < 0) return 'Paid Extra';
+  if (amount === 0) return 'All Clear';
+  return readDueDate(dueDate) && getLatestBPNotReady(billDate, dueDate) ? request : undefined;
 }
