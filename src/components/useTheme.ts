@@ -18,6 +18,8 @@ export function useTheme(forced?: Scheme) {
     /** The accent for glyphs. */
     iconColor: scheme === 'dark' ? ink : table[userType],
     inks: inks[scheme],
+    /** The line under a row of a list. */
+    rule: { borderBottomWidth: 0.5, borderBottomColor: table.horizontalLineColor },
     // That of the table is nearly white for business customers in the dark, where the texts are white too.
     tint: scheme === 'dark' ? `${ink}1f` : table[`${userType}BackgroundColor1`],
     strong: table[`${userType}BackgroundColor2`],

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { DialogRow } from '@/components/dialogBodies/DialogRow';
+import { Row } from '@/components/Row';
 import { Text } from '@/components/Text';
 import { useTheme } from '@/components/useTheme';
 import type { OwnBodies } from '@/store/dialogBody';
@@ -32,9 +33,7 @@ export function PurchaseReceipt(purchase: OwnBodies['purchase']) {
       <Ruled>
         <DialogRow label="Discount" value={`${minus}RM ${purchaseDiscount}`} />
       </Ruled>
-      <View
-        style={{ flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12, paddingTop: 12 }}
-      >
+      <Row style={{ gap: 12, paddingTop: 12 }}>
         <View style={{ flexShrink: 1 }}>
           <Text isBold type={{ textSize: 'SmallDescription' }}>
             Total Purchased Amount
@@ -42,7 +41,7 @@ export function PurchaseReceipt(purchase: OwnBodies['purchase']) {
           <Text type={{ textSize: 'SmallDescription' }}>(with rounding)</Text>
         </View>
         <Text isBold style={{ fontSize: 18 }}>{`RM ${purchaseTotal}`}</Text>
-      </View>
+      </Row>
     </>
   );
 }

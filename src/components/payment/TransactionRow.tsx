@@ -39,11 +39,11 @@ function linkOf({ record, isNonOwnerAccount }: Props): { caption: string; onPres
 
 /** A bill, payment or purchase in a list of them. */
 export function TransactionRow(props: Props) {
-  const { colors } = useTheme();
+  const { rule } = useTheme();
   const { record, tag } = props;
   const link = linkOf(props);
   const content = (
-    <View style={[styles.row, { borderBottomColor: colors.horizontalLineColor }]}>
+    <View style={[styles.row, rule]}>
       <View style={{ flex: 1, gap: 4 }}>
         <BillingTag>{tag.toUpperCase()}</BillingTag>
         <Text type={{ textSize: 'Description' }}>{showDay(record)}</Text>
@@ -77,5 +77,5 @@ export function TransactionRow(props: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 12, borderBottomWidth: 0.5 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 12 },
 });

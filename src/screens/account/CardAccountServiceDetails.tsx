@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
+import { ArrowButton } from '@/components/ArrowButton';
 import { BillingTag } from '@/components/account/tags';
-import { ButtonGradient } from '@/components/ButtonGradient';
-import { ArrowRight } from '@/components/icons';
 import { StatusTag } from '@/components/StatusTag';
 import { Text } from '@/components/Text';
 import { Touchable } from '@/components/Touchable';
@@ -87,11 +86,11 @@ interface Props extends ServiceSelection {
 /** One service of an account, with the ways on from it. */
 export function CardAccountServiceDetails({ index, isLast, ...selection }: Props) {
   const dispatch = useAppDispatch();
-  const { userType, tint, strong, colors } = useTheme();
+  const { userType, tint, strong, rule } = useTheme();
   const { serviceObj: service, acctObj } = selection;
   const isOwner = !acctObj.isNonOwnerAccount;
   return (
-    <View style={[styles.card, !isLast && [styles.ruled, { borderBottomColor: colors.horizontalLineColor }]]}>
+    <View style={[styles.card, !isLast && [rule, { paddingBottom: 16 }]]}>
       <View style={{ flexDirection: 'row' }}>
         <BillingTag>{`PRIMARY ${index + 1}`}</BillingTag>
         <StatusTag status={isBarred(service) ? 'Suspended' : service.Status} />
@@ -112,16 +111,7 @@ export function CardAccountServiceDetails({ index, isLast, ...selection }: Props
             <Products {...service} />
           )}
         </View>
-        {isOwner && (
-          <ButtonGradient
-            type="CircleSmall"
-            aria-label={`Open ${getCaption(selection)}`}
-            hitSlop={10}
-            onPress={() => openService(selection)}
-          >
-            <ArrowRight />
-          </ButtonGradient>
-        )}
+        {isOwner && <ArrowButton label={`Open ${getCaption(selection)}`} onPress={() => openService(selection)} />}
       </View>
       {isOwner && (
         <View style={styles.actions}>
@@ -145,7 +135,6 @@ export function CardAccountServiceDetails({ index, isLast, ...selection }: Props
 
 const styles = StyleSheet.create({
   card: { gap: 8, paddingTop: 16 },
-  ruled: { paddingBottom: 16, borderBottomWidth: 1 },
   service: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   actions: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   action: { minHeight: 32, justifyContent: 'center', paddingHorizontal: 14, borderRadius: 16, borderWidth: 0.5 },

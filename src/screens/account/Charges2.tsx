@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 
 import { Button } from '@/components/Button';
+import { Row } from '@/components/Row';
 import { Text } from '@/components/Text';
 import { TextLink } from '@/components/TextLink';
 import { navigate } from '@/navigation/routes';
@@ -29,7 +30,7 @@ export function Charges2({ billings }: { billings: BillingRecord }) {
 
   return (
     <View style={{ gap: 10 }}>
-      <View style={styles.due}>
+      <Row style={{ gap: 12 }}>
         <View style={{ flex: 1 }}>
           <Text type={{ textSize: 'Description', textColor: 'grey' }}>Payable Amount Due</Text>
           <Text isBold type={{ textSize: 'BigTitle' }}>
@@ -37,7 +38,7 @@ export function Charges2({ billings }: { billings: BillingRecord }) {
           </Text>
         </View>
         <Button onPress={payBill}>Pay Bill</Button>
-      </View>
+      </Row>
       <Text type={{ textSize: 'SmallDescription', textColor: 'grey' }}>
         This is your latest outstanding amount, and it may vary depending on your usage and add-on purchases. New bill
         will be ready within 7 days from your bill date.
@@ -47,12 +48,12 @@ export function Charges2({ billings }: { billings: BillingRecord }) {
       </TextLink>
       {isUnbilledShown && (
         <View style={{ gap: 6 }}>
-          <View style={styles.due}>
+          <Row style={{ gap: 12 }}>
             <Text type={{ textSize: 'Description' }}>Unbilled Amount</Text>
             <Text isBold type={{ textSize: 'Header' }}>
               {showAmount(UnbilledAmount)}
             </Text>
-          </View>
+          </Row>
           <Text type={{ textSize: 'SmallDescription', textColor: 'grey' }}>
             Amount that has been used and charged to your current account but does not appear in the current bill
             statement yet. It will appear in your next bill cycle
@@ -62,7 +63,3 @@ export function Charges2({ billings }: { billings: BillingRecord }) {
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  due: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
-});

@@ -5,6 +5,7 @@ import { AnimatableView } from '@/components/AnimatableView';
 import { ButtonGradient } from '@/components/ButtonGradient';
 import { Close } from '@/components/icons';
 import { Overlay } from '@/components/Overlay';
+import { Row } from '@/components/Row';
 import { Text } from '@/components/Text';
 import { View } from '@/components/View';
 import { askAboutNumber } from '@/screens/account/contactNumber';
@@ -41,12 +42,12 @@ export function ContactUpdate() {
     <Overlay label="Contact Update">
       <AnimatableView animation="fadeIn" duration={300} style={styles.place}>
         <View type="Layout" style={styles.box}>
-          <PlainView style={styles.head}>
+          <Row>
             <Text role="heading" isBold type={{ textSize: 'Header' }}>
               Contact Update
             </Text>
             <Close onPress={isMissing ? closing() : confirm} />
-          </PlainView>
+          </Row>
           <Text isBold type={{ textSize: 'SubHeadline' }}>
             Update your phone number for better experience.
           </Text>
@@ -82,5 +83,4 @@ export function ContactUpdate() {
 const styles = StyleSheet.create({
   place: { width: '88%', maxWidth: 400 },
   box: { gap: 14, padding: 20, borderRadius: 10 },
-  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
 });

@@ -5,6 +5,7 @@ import { ButtonGradient } from '@/components/ButtonGradient';
 import { Container } from '@/components/Container';
 import { Header } from '@/components/Header';
 import { Illustration } from '@/components/Illustration';
+import { PageBody } from '@/components/PageBody';
 import { Text } from '@/components/Text';
 import { navigate } from '@/navigation/routes';
 
@@ -13,20 +14,20 @@ export function DeepLinkPark() {
   return (
     <Container>
       <Header caption="Screen Not Found" isSolid hideIcon />
-      <View style={{ flex: 1, alignItems: 'center', padding: 20 }}>
-        <AnimatableView animation="fadeIn" style={{ height: '40%', justifyContent: 'center' }}>
+      <PageBody isCentred gap={20}>
+        <AnimatableView animation="fadeIn">
           <Illustration name="ionic:compass-outline" />
         </AnimatableView>
         <Text role="heading" type={{ textSize: 'Headline' }} isBold>
           Took a wrong turn?
         </Text>
-        <Text type={{ textSize: 'SubHeadline' }} style={{ textAlign: 'center', marginVertical: 20 }}>
+        <Text type={{ textSize: 'SubHeadline' }} style={{ textAlign: 'center' }}>
           It's OK we've got you covered. Back to home and check out other features from myzelvo
         </Text>
         <View style={{ width: '80%' }}>
           <ButtonGradient onPress={() => navigate('Home')}>Back to Home</ButtonGradient>
         </View>
-      </View>
+      </PageBody>
     </Container>
   );
 }

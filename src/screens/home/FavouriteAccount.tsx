@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { ButtonGradient } from '@/components/ButtonGradient';
+import { ArrowButton } from '@/components/ArrowButton';
 import { CardView } from '@/components/CardView';
 import { GlyphDisc } from '@/components/GlyphDisc';
-import { ArrowRight } from '@/components/icons';
 import { Skeleton } from '@/components/Skeleton';
 import { NormalSeparator } from '@/components/separators';
 import { Text } from '@/components/Text';
@@ -11,7 +10,6 @@ import { Touchable } from '@/components/Touchable';
 import { useTheme } from '@/components/useTheme';
 import { ASSETS } from '@/config/assets';
 import { navigate } from '@/navigation/routes';
-import { dense } from '@/platform/appMetrics';
 import { favouriteTexts } from '@/screens/home/favouriteTexts';
 import { type AccountListEntry, toCard } from '@/store/accounts/accountUtils';
 import { setCurrentAccount } from '@/store/accounts/details.requests';
@@ -80,9 +78,7 @@ function Account({ entry }: { entry: AccountListEntry }) {
           )}
         </View>
       </Touchable>
-      <ButtonGradient type="CircleSmall" aria-label="View account" hitSlop={10} onPress={open}>
-        <ArrowRight size={dense(26, 28)} />
-      </ButtonGradient>
+      <ArrowButton label="View account" onPress={open} />
     </View>
   );
 }

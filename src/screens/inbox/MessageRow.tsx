@@ -17,7 +17,7 @@ import { useAppDispatch } from '@/store/store';
 /** A message in the list. Swept to the left, it can be deleted. */
 export function MessageRow({ message }: { message: InboxMessage }) {
   const dispatch = useAppDispatch();
-  const { colors } = useTheme();
+  const { colors, rule } = useTheme();
   const [isDeleting, setDeleting] = useState(false);
   const { campaignId, title, body, dateTime, isRead } = message;
 
@@ -45,7 +45,7 @@ export function MessageRow({ message }: { message: InboxMessage }) {
       onSwipeableClose={() => {
         isAside.current = false;
       }}
-      containerStyle={{ borderBottomWidth: 1, borderBottomColor: colors.horizontalLineColor2 }}
+      containerStyle={rule}
       renderRightActions={(_progress, _offset, row) => (
         <Touchable
           aria-label={`Delete: ${body}`}

@@ -5,8 +5,8 @@ import { Container } from '@/components/Container';
 import { Header } from '@/components/Header';
 import { Illustration } from '@/components/Illustration';
 import { LoadingActivityIndicator } from '@/components/LoadingActivityIndicator';
+import { PageBody } from '@/components/PageBody';
 import { PillButton } from '@/components/PillButton';
-import { ScrollView } from '@/components/ScrollView';
 import { Text } from '@/components/Text';
 import { goBack, navigate, type RouteName, useParams } from '@/navigation/routes';
 import { dialogBoxList } from '@/store/dialogBoxList';
@@ -35,9 +35,7 @@ function SignIn({ nextScreen }: { nextScreen: RouteName }) {
   const dispatch = useAppDispatch();
   const { userType } = useAppSelector((state) => state.persist.profile);
   return (
-    <ScrollView
-      contentContainerStyle={{ flexGrow: 1, justifyContent: 'center', alignItems: 'center', gap: 16, padding: 20 }}
-    >
+    <PageBody isCentred>
       <Text role="heading" isBold type={{ textSize: 'Headline' }} style={{ textAlign: 'center' }}>
         Hi, how would you like to proceed?
       </Text>
@@ -52,7 +50,7 @@ function SignIn({ nextScreen }: { nextScreen: RouteName }) {
         For your convenience, we make things easier for you since you are already with us :)
       </Text>
       <PillButton buttonText="LOGIN" onPress={() => dispatch(loginAction(nextScreen, userType))} />
-    </ScrollView>
+    </PageBody>
   );
 }
 

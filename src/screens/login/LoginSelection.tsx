@@ -6,8 +6,8 @@ import { Container } from '@/components/Container';
 import { Illustration } from '@/components/Illustration';
 import { IconButton } from '@/components/icons';
 import { Link } from '@/components/inlineText';
+import { PageBody } from '@/components/PageBody';
 import { RadioButtonBox } from '@/components/RadioButton';
-import { ScrollView } from '@/components/ScrollView';
 import { Text } from '@/components/Text';
 import { TextLink } from '@/components/TextLink';
 import { useTheme } from '@/components/useTheme';
@@ -52,9 +52,7 @@ export function LoginSelection() {
       <View style={{ alignItems: 'flex-start', paddingHorizontal: 20, paddingVertical: 8 }}>
         <IconButton label="Close" glyph="fa:times" glyphSize={35} onPress={() => navigate('Home')} />
       </View>
-      <ScrollView
-        contentContainerStyle={{ flexGrow: 1, justifyContent: 'center', alignItems: 'center', gap: 20, padding: 20 }}
-      >
+      <PageBody isCentred gap={20}>
         <Illustration name="ionic:people" />
         <View style={{ alignItems: 'center', gap: 8 }}>
           <Text role="heading" isBold type={{ textSize: 'Headline' }}>
@@ -92,7 +90,7 @@ export function LoginSelection() {
           </Text>
           <TextLink onPress={signIn}>REGISTER NOW</TextLink>
         </View>
-      </ScrollView>
+      </PageBody>
     </Container>
   );
 }

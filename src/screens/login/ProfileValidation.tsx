@@ -79,7 +79,7 @@ function Validation() {
 }
 
 function RegisteredId() {
-  const { colors, inks } = useTheme();
+  const { colors } = useTheme();
   const { idType, idValue } = useAppSelector((state) => state.persist.profile);
   return (
     <View style={{ gap: 4 }}>
@@ -90,10 +90,7 @@ function RegisteredId() {
         {idValue}
       </Text>
       <Text type={{ textSize: 'Description', textColor: 'grey' }}>
-        Not yours?{' '}
-        <Link onPress={() => void openChatbot()} style={{ color: inks.orange }}>
-          Chat with us
-        </Link>
+        Not yours? <Link onPress={() => void openChatbot()}>Chat with us</Link>
       </Text>
     </View>
   );

@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { View } from 'react-native';
 
 import { RadioButton } from '@/components/RadioButton';
+import { Row } from '@/components/Row';
 import { Text } from '@/components/Text';
 import { Touchable } from '@/components/Touchable';
 import { useTheme } from '@/components/useTheme';
@@ -59,10 +60,12 @@ export function AccountType() {
             onPress={() => dispatch(changeAccountType(type))}
             style={{ paddingVertical: 8 }}
           >
-            <View style={{ flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' }}>
-              <Text type={{ textSize: 'Description' }}>{caption}</Text>
+            <Row>
+              <Text type={{ textSize: 'Description' }} style={{ flexShrink: 1 }}>
+                {caption}
+              </Text>
               <RadioButton dot isSelected={userType === type} />
-            </View>
+            </Row>
             <Text
               type={{ textSize: 'SmallDescription', textColor: 'grey' }}
               style={{ marginRight: 56, lineHeight: 16 }}

@@ -1,13 +1,13 @@
 import { View } from 'react-native';
+
+import { ArrowButton } from '@/components/ArrowButton';
 import { Avatar } from '@/components/Avatar';
-import { ButtonGradient } from '@/components/ButtonGradient';
-import { ArrowRight } from '@/components/icons';
 import { StatusTag } from '@/components/StatusTag';
 import { Text } from '@/components/Text';
 import { Touchable } from '@/components/Touchable';
 import { useTheme } from '@/components/useTheme';
 import { navigate } from '@/navigation/routes';
-import { appMetrics, dense } from '@/platform/appMetrics';
+import { appMetrics } from '@/platform/appMetrics';
 import { pickPhoto } from '@/platform/photoLibrary';
 import { logEvent } from '@/store/analytics/firebase.requests';
 import { internetConnectionCheck } from '@/store/dialogBoxList';
@@ -42,11 +42,7 @@ export function ProfileHeader() {
         )}
         <IdentityLine />
       </View>
-      {token && (
-        <ButtonGradient type="CircleSmall" aria-label="My profile" hitSlop={10} onPress={() => navigate('Selfio')}>
-          <ArrowRight size={dense(24, 26)} />
-        </ButtonGradient>
-      )}
+      {token && <ArrowButton label="My profile" onPress={() => navigate('Selfio')} />}
     </View>
   );
 }

@@ -17,7 +17,7 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 /** Facts that the support team asks customers for. */
 export function Secret() {
   const dispatch = useAppDispatch();
-  const { colors } = useTheme();
+  const { rule } = useTheme();
   const expiry = useAppSelector((state) => state.persist.profile.accessTokenExpirationDate);
   const { playerId } = useAppSelector((state) => state.persist.notification);
   const device = useAppSelector((state) => state.persist.deviceInfo.deviceInfo);
@@ -39,12 +39,7 @@ export function Secret() {
             key={name}
             aria-label={`Copy ${name}`}
             onPress={() => void copy(value)}
-            style={{
-              gap: 4,
-              paddingVertical: 14,
-              borderBottomWidth: 1,
-              borderBottomColor: colors.horizontalLineColor2,
-            }}
+            style={[rule, { gap: 4, paddingVertical: 14 }]}
           >
             <Text type={{ textSize: 'Description', textColor: 'grey' }}>{name}</Text>
             <Text isBold type={{ textSize: 'Description' }}>

@@ -61,17 +61,9 @@ export function Selfio() {
 }
 
 function Fact({ label, value, children }: { label: string; value?: string | null; children?: ReactNode }) {
-  const { colors } = useTheme();
+  const { rule } = useTheme();
   return (
-    <View
-      style={{
-        flexDirection: 'row',
-        gap: 16,
-        paddingVertical: 14,
-        borderBottomWidth: 0.5,
-        borderBottomColor: colors.horizontalLineColor2,
-      }}
-    >
+    <View style={[rule, { flexDirection: 'row', gap: 16, paddingVertical: 14 }]}>
       <Text type={{ textSize: 'Description', textColor: 'grey' }} style={{ flexShrink: 1 }}>
         {label}
       </Text>

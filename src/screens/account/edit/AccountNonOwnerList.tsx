@@ -28,14 +28,14 @@ export const AccountNonOwnerList = ({ people = [] }: { people?: LinkedPerson[] }
 
 function SharedWith({ acctId, id, nonOwnerName, relationship }: LinkedPerson) {
   const dispatch = useAppDispatch();
-  const { colors, iconColor } = useTheme();
+  const { rule, iconColor } = useTheme();
   const remove = () =>
     dialogBoxList('OWNER_ACCOUNT_REMOVE_NON_OWNER_CONFIRMATION', () => {
       logEvent('A51');
       void dispatch(requestRemoveNonOwnerAccount(acctId, id));
     });
   return (
-    <View style={[styles.row, { borderBottomColor: colors.horizontalLineColor2 }]}>
+    <View style={[styles.row, rule]}>
       <Glyph name="fa:link" size={18} color={iconColor} />
       <View style={styles.person}>
         <Text isBold type={{ textSize: 'SubHeadline' }}>
@@ -51,6 +51,6 @@ function SharedWith({ acctId, id, nonOwnerName, relationship }: LinkedPerson) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 64, paddingVertical: 8, borderBottomWidth: 1 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 64, paddingVertical: 8 },
   person: { flex: 1, gap: 2 },
 });

@@ -9,10 +9,10 @@ import type { SubscribedAddon } from '@/services/api/campaignApi';
 import { useAppSelector } from '@/store/store';
 
 function Addon({ addon, isLast }: { addon: SubscribedAddon; isLast: boolean }) {
-  const { colors, iconColor } = useTheme();
+  const { rule, iconColor } = useTheme();
   const { name, quantity, addonDate, deviceImage } = addon;
   return (
-    <View style={[styles.addon, !isLast && { borderBottomWidth: 1, borderBottomColor: colors.horizontalLineColor }]}>
+    <View style={[styles.addon, !isLast && rule]}>
       <Image source={{ uri: deviceImage }} resizeMode="contain" style={styles.picture} />
       <View style={{ flex: 1, gap: 2 }}>
         <Text isBold type={{ textSize: 'SubHeadline' }}>

@@ -24,7 +24,7 @@ interface Props {
 
 /** What was remarkable about the last month. */
 export function UsageHighlights({ title, highlights }: Props) {
-  const { colors } = useTheme();
+  const { colors, rule } = useTheme();
   const rows = highlights ?? [undefined, undefined, undefined, undefined];
   return (
     <View style={[styles.box, { backgroundColor: colors.backgroundColor2 }]}>
@@ -37,7 +37,7 @@ export function UsageHighlights({ title, highlights }: Props) {
         <View
           // biome-ignore lint/suspicious/noArrayIndexKey: highlights have no names
           key={place}
-          style={[styles.row, place > 0 && { borderTopWidth: 0.5, borderTopColor: colors.horizontalLineColor }]}
+          style={[styles.row, place < rows.length - 1 && rule]}
         >
           {highlight ? <HighlightRow {...highlight} /> : <InternetHighlightSkeleton />}
         </View>
