@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { View as PlainView, StyleSheet } from 'react-native';
 
@@ -19,6 +20,8 @@ export function ContactUpdate() {
   const user = useAppSelector((state) => state.persist.profile);
   const question = askAboutNumber(user);
   const [isOpen, setIsOpen] = useState(question !== undefined);
+  // The accounts are both a tab and a screen: only the one in front asks.
+  const isFocused = useIsFocused();
   const phone = user.idaasData?.phone_number;
   const knownPhone = useRef(phone);
 
@@ -28,7 +31,7 @@ export function ContactUpdate() {
     if (user.token) dispatch(setDateTimeUpdatedMobileNumber());
   }, [dispatch, phone, user.token]);
 
-  if (!isOpen || !question) return null;
+  if (!isOpen || !question || !isFocused) return null;
 
   const closing = (action?: () => void) => () => {
     setIsOpen(false);

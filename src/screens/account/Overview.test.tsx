@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-
 import dayjs from 'dayjs';
 
 import { endpoints } from '@/config/endpoints';
+import { navigate } from '@/navigation/routes';
 import { told } from '@/platform/outsideServices';
 import { askAboutNumber } from '@/screens/account/contactNumber';
 import type { ServiceAccount } from '@/services/accountTypes';
@@ -110,9 +111,11 @@ test.each([
   expect(await screen.findByText('My House')).toBeTruthy();
 });
 
-test('an old phone number is asked about until it is confirmed', async () => {
+test('an old phone number is asked about until it is confirmed, by one screen at a time', async () => {
   const { store } = await openScreen('Account', { signedInAs: 'ravi' });
-  fireEvent.press(await screen.findByText('Yes'));
+  await screen.findByText('Yes');
+  await act(async () => navigate('AccountScreen'));
+  fireEvent.press(screen.getByText('Yes'));
   expect(screen.queryByText('Contact Update')).toBeNull();
   expect(askAboutNumber(store.getState().persist.profile)).toBeUndefined();
 });

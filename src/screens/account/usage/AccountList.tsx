@@ -45,7 +45,7 @@ export function AccountList() {
           )}
         />
       ) : (
-        <CommonPage pageType="isNoServicePageInternet" />
+        <CommonPage pageType="isEmptyPage" type="Layout" />
       )}
     </Container>
   );
