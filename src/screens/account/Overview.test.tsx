@@ -115,6 +115,7 @@ test('an old phone number is asked about until it is confirmed, by one screen at
   const { store } = await openScreen('Account', { signedInAs: 'ravi' });
   await screen.findByText('Yes');
   await act(async () => navigate('AccountScreen'));
+  expect(screen.getAllByText('Contact Update', { includeHiddenElements: true })).toHaveLength(1);
   fireEvent.press(screen.getByText('Yes'));
   expect(screen.queryByText('Contact Update')).toBeNull();
   expect(askAboutNumber(store.getState().persist.profile)).toBeUndefined();
