@@ -18,7 +18,7 @@ export interface HeaderLook {
 
 interface Props extends HeaderLook {
   left: ReactNode;
-  middle: ReactNode;
+  middle?: ReactNode;
   /** The actions at the right. */
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;

@@ -6,7 +6,6 @@ import { dense } from '@/platform/appMetrics';
 interface Props extends Pick<TouchableProps, 'aria-label' | 'aria-expanded' | 'disabled'> {
   children: string;
   onPress: () => void;
-  color?: string;
   /** Begins or ends with what is above it; without it the link stands in the middle. */
   align?: keyof typeof edges;
 }
@@ -20,7 +19,7 @@ const edges = {
 } as const;
 
 /** A link on a line of its own. */
-export function TextLink({ children, color, disabled, align, ...link }: Props) {
+export function TextLink({ children, disabled, align, ...link }: Props) {
   const { ink, inks } = useTheme();
   return (
     <Touchable
@@ -35,7 +34,7 @@ export function TextLink({ children, color, disabled, align, ...link }: Props) {
           fontFamily: 'Lato-Bold',
           fontSize: dense(12, 14),
           textAlign: 'center',
-          color: disabled ? inks.grey : (color ?? ink),
+          color: disabled ? inks.grey : ink,
         }}
       >
         {children}

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { ButtonGradient } from '@/components/ButtonGradient';
 import { Container } from '@/components/Container';
+import { HeaderRow } from '@/components/HeaderRow';
 import { Illustration } from '@/components/Illustration';
 import { IconButton } from '@/components/icons';
 import { Link } from '@/components/inlineText';
@@ -49,9 +50,7 @@ export function LoginSelection() {
 
   return (
     <Container>
-      <View style={{ alignItems: 'flex-start', paddingHorizontal: 20, paddingVertical: 8 }}>
-        <IconButton label="Close" glyph="fa:times" glyphSize={35} onPress={() => navigate('Home')} />
-      </View>
+      <HeaderRow left={<IconButton label="Close" glyph="fa:times" glyphSize={35} onPress={() => navigate('Home')} />} />
       <PageBody isCentred gap={20}>
         <Illustration name="ionic:people" />
         <View style={{ alignItems: 'center', gap: 8 }}>

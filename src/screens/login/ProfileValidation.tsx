@@ -5,6 +5,7 @@ import { BottomActionButton } from '@/components/BottomActionButton';
 import { CommonPage } from '@/components/CommonPage';
 import { Container } from '@/components/Container';
 import { CustomTextBox } from '@/components/CustomTextBox';
+import { HeaderRow } from '@/components/HeaderRow';
 import { Close } from '@/components/icons';
 import { Link } from '@/components/inlineText';
 import { PageBody } from '@/components/PageBody';
@@ -30,9 +31,7 @@ export function ProfileValidation() {
   const hasFailed = useAppSelector((state) => state.persist.profile.hasValidationError);
   return (
     <Container>
-      <View style={{ alignItems: 'flex-start', paddingHorizontal: 20, paddingVertical: 12 }}>
-        <Close />
-      </View>
+      <HeaderRow left={<Close />} />
       {hasFailed ? <CommonPage type="Layout" onPressCallApiAgain={() => dispatch(loginSB())} /> : <Validation />}
     </Container>
   );
