@@ -1,7 +1,7 @@
 import type { FavouriteAccountEntry } from '@/services/accountTypes';
 import { isOk } from '@/services/answers';
 import { accountApi } from '@/services/api/accountApi';
-import { internetUsageApi } from '@/services/api/internetUsageApi';
+import { type BroadbandUsage, internetUsageApi } from '@/services/api/internetUsageApi';
 import { logEvent } from '@/store/analytics/firebase.requests';
 import {
   getFavouritesFailed,
@@ -26,11 +26,18 @@ const getFavouriteAccountV2 = request({
   failed: getFavouritesFailed,
 });
 
+/** Without the months and highlights that lack their content. */
+const whatCanBeShown = (usage: BroadbandUsage): BroadbandUsage => ({
+  ...usage,
+  timelineUsage: usage.timelineUsage.filter(({ download, upload }) => download >= 0 && upload >= 0),
+  latestUsageBreakdown: (usage.latestUsageBreakdown ?? []).filter(({ description }) => description),
+});
+
 export const getInternetUsage = request({
   start: getInternetUsageStarted,
   send: (query: { serviceId: string }) => internetUsageApi.getInternetUsage(query),
   test: (answer) => isOk(answer) && Array.isArray(answer.response?.timelineUsage),
-  done: ({ response }) => getInternetUsageSuccess(response),
+  done: ({ response }) => getInternetUsageSuccess(whatCanBeShown(response)),
   failed: getInternetUsageFailed,
   event: { done: 'S15', failed: 'S16' },
   about: ({ internetUsage }) => internetUsage.internetAccount.serviceId,

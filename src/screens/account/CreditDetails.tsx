@@ -7,8 +7,8 @@ import type { BillingRecord } from '@/services/accountTypes';
 const inRinggit = (amount: string) => `RM ${amount.includes('.') ? amount : `${amount}.00`}`;
 
 /** How much the operator lends, and how much of it is used. */
-export function CreditDetails({ CreditUtilization: credit = {} }: BillingRecord) {
-  const { CreditLimit: limit, CreditUtilization: used } = credit;
+export function CreditDetails({ CreditUtilization: credit }: BillingRecord) {
+  const { CreditLimit: limit, CreditUtilization: used } = credit ?? {};
   const hasLimit = limit && limit !== '0';
   if (!hasLimit && !used) return null;
   return (

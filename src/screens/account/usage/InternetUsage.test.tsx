@@ -45,3 +45,12 @@ test.each([
   });
   expect(await screen.findByText('No zelvo Home account found')).toBeTruthy();
 });
+
+test('shows what a usage has, also without months and with half of a highlight', async () => {
+  const response = { title: 'So far', timelineUsage: [], latestUsageBreakdown: [{ category: 'usage', title: 'Half' }] };
+  await openScreen('InternetUsage', {
+    signedInAs: 'aina',
+    prepare: ({ plan }) => plan(endpoints.getBroadbandUsage, { body: { status: { code: 200, type: 'OK' }, response } }),
+  });
+  expect(await screen.findByText('So far')).toBeTruthy();
+});

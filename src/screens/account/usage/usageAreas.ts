@@ -18,7 +18,10 @@ const start = ([x, y]: Point) => `${x} ${y}`;
 
 const between = (upper: Point[], lower: Point[]) => {
   const back = lower.toReversed();
-  return `M${start(upper[0] as Point)}${curve(upper)}L${start(back[0] as Point)}${curve(back)}Z`;
+  const [first] = upper;
+  const [turn] = back;
+  // A new customer has no months yet.
+  return first && turn ? `M${start(first)}${curve(upper)}L${start(turn)}${curve(back)}Z` : '';
 };
 
 /** The outlines of two areas, one upon the other: uploads at the foot, downloads on top of them. */
