@@ -10,6 +10,11 @@ const deployment = path.join(__dirname, '.expo/deployment.json');
 fs.mkdirSync(path.dirname(deployment), { recursive: true });
 fs.writeFileSync(deployment, JSON.stringify(readSettings()));
 
+// A module is evaluated when something of it is first used, not when the app starts.
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: true, inlineRequires: true },
+});
+
 config.resolver.resolveRequest = (context, name, platform) =>
   name === '@/config/deployment'
     ? { type: 'sourceFile', filePath: deployment }

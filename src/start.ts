@@ -1,5 +1,6 @@
 import { loadAsync } from 'expo-font';
 import * as SplashScreen from 'expo-splash-screen';
+import { maybeCompleteAuthSession } from 'expo-web-browser';
 
 import { fonts } from '@/config/fonts';
 import { closeScreens, navigate } from '@/navigation/routes';
@@ -15,6 +16,9 @@ import { store } from '@/store/store';
 import { forceUpdateDialog } from '@/store/version.requests';
 
 const { dispatch, getState } = store;
+
+// In a browser the identity provider's answer opens the app once more, in the pop-up: hand the answer over and close it.
+maybeCompleteAuthSession();
 
 // Importing the store has begun to restore the saved state. By then the animated splash has drawn what the system shows.
 void SplashScreen.preventAutoHideAsync();

@@ -9,7 +9,6 @@ import {
   type TokenResponse,
 } from 'expo-auth-session';
 import { randomUUID } from 'expo-crypto';
-import { maybeCompleteAuthSession } from 'expo-web-browser';
 import { Platform } from 'react-native';
 
 import { API, environment } from '@/config/api';
@@ -41,9 +40,6 @@ export const appAuthSettings = {
     ...['cmd:req_identification', 'organisation'],
   ],
 };
-
-// In a browser the provider's answer opens the app once more, in the pop-up: hand the answer over and close it.
-maybeCompleteAuthSession();
 
 /** A phone may wait for an answer for ever, and whatever needs a token would wait with it. */
 function inTime<T>(answer: Promise<T>): Promise<T> {
