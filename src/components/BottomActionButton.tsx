@@ -22,6 +22,7 @@ export function BottomActionButton({ content, onPress, isInactive, isLoading = f
   return (
     <Touchable
       aria-label={content}
+      hitSlop={{ top: 4 }}
       disabled={isInactive || isLoading}
       onPress={onPress}
       style={[

@@ -63,7 +63,7 @@ export function PictureBanner({ picture, message, onViewMore }: PictureProps) {
         source={{ uri: picture }}
         resizeMode="cover"
         onError={() => setIsMissing(true)}
-        style={{ height: HEIGHT, backgroundColor: iconBackground }}
+        style={[styles.picture, { backgroundColor: iconBackground }]}
       />
     </Touchable>
   );
@@ -73,6 +73,8 @@ const HEIGHT = 178;
 const RING = 240;
 
 const styles = StyleSheet.create({
+  // Pictures come in these proportions, with words that reach to their edges.
+  picture: { width: '100%', aspectRatio: 390 / HEIGHT },
   banner: {
     minHeight: HEIGHT,
     justifyContent: 'center',

@@ -62,7 +62,7 @@ function QuickLinkTile({ name, link, picture, desc }: ReturnType<typeof quickLin
         </Text>
         {link === 'Notifications' && <UnreadBadge />}
       </View>
-      <Text type={{ textSize: 'SmallDescription', textColor: 'grey' }} numberOfLines={1}>
+      <Text type={{ textSize: 'SmallDescription', textColor: 'grey' }} numberOfLines={2}>
         {desc}
       </Text>
     </Touchable>

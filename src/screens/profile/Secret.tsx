@@ -37,7 +37,7 @@ export function Secret() {
         {Object.entries(facts).map(([name, value]) => (
           <Touchable
             key={name}
-            aria-label={`Copy ${name}`}
+            aria-label={`Copy ${name}: ${value}`}
             onPress={() => void copy(value)}
             style={[rule, { gap: 4, paddingVertical: 14 }]}
           >

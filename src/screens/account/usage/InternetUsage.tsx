@@ -65,7 +65,7 @@ function Usage() {
           Internet Usage
         </Text>
         {!noAccountFound && internetAccount.serviceId && (
-          <Touchable onPress={() => navigate('AccountList')} style={styles.service}>
+          <Touchable hitSlop={5} onPress={() => navigate('AccountList')} style={styles.service}>
             <Text
               isBold
               numberOfLines={1}
