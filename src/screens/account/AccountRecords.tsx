@@ -10,18 +10,22 @@ import { transactionRecords } from '@/store/payment/transactionRecords';
 
 interface Props {
   billings: BillingRecord;
+  /** The last load did: nobody knows what there is. */
+  hasFailed: boolean;
   isNonOwnerAccount: boolean;
 }
 
 /** The latest bills, payments and purchases. */
-export function AccountRecords({ billings, isNonOwnerAccount }: Props) {
+export function AccountRecords({ billings, hasFailed, isNonOwnerAccount }: Props) {
   const latest = transactionRecords(billings).slice(0, 3);
   return (
     <View>
       <ContentTitle text="Transaction History" />
       {latest.length === 0 && (
         <Text type={{ textSize: 'Description', textColor: 'grey' }} style={{ paddingVertical: 16 }}>
-          You don't have any transaction history for this account yet
+          {hasFailed
+            ? 'Your transactions can not be shown right now. Pull down to try again.'
+            : "You don't have any transaction history for this account yet"}
         </Text>
       )}
       {latest.map((record, index) => (

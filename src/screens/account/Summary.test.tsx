@@ -47,13 +47,13 @@ test('a bill opens as a document', async () => {
   await waitFor(() => expect(open).toHaveBeenCalledWith(expect.stringMatching(/1000100001/)));
 });
 
-test('bills that can not be had hide no services', async () => {
+test('bills that can not be had hide no services, and are no lack of transactions', async () => {
   const { gateway } = await openScreen('Account', { signedInAs: 'aina' });
   await screen.findByText('RM 1,234.50');
   gateway.plan(endpoints.getBillings, { status: 500 });
   fireEvent.press(screen.getByText('My House'));
   expect(await screen.findByText('zelvo Home 300Mbps')).toBeTruthy();
-  expect(await screen.findByText(/^You don't have any transaction history/)).toBeTruthy();
+  expect(await screen.findByText(/transactions can not be shown/)).toBeTruthy();
   expect(screen.getByText('RM -.--')).toBeTruthy();
 });
 

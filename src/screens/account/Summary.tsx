@@ -72,7 +72,7 @@ function Content({ account }: { account: AccountCard }) {
   const { colors } = useTheme();
   const { top, bottom } = useSafeAreaInsets();
   const isFocused = useIsFocused();
-  const { list_of_billings: billings } = useDetails();
+  const { list_of_billings: billings, isBillingError } = useDetails();
   // The bills are asked for last: until they are in, nobody can say that there are none.
   const [isLoading, setIsLoading] = useState(true);
 
@@ -102,7 +102,11 @@ function Content({ account }: { account: AccountCard }) {
           {isLoading ? (
             <LoadingActivityIndicator size={30} />
           ) : (
-            <AccountRecords billings={billings} isNonOwnerAccount={account.isNonOwnerAccount} />
+            <AccountRecords
+              billings={billings}
+              hasFailed={isBillingError.hasError}
+              isNonOwnerAccount={account.isNonOwnerAccount}
+            />
           )}
         </View>
       </ScrollView>

@@ -47,6 +47,14 @@ test('the form goes on when it is whole', async () => {
   expect(screen.getByText('Please fill up this field')).toBeTruthy();
 });
 
+test.each(['AccountVerify', 'AccountSuccess'] as const)(
+  '%s tells of no account that nobody has named',
+  async (route) => {
+    await openScreen(route, { signedInAs: 'aina' });
+    expect(await screen.findByText("It's quiet here...")).toBeTruthy();
+  },
+);
+
 test('an account of somebody else is found, confirmed and in the list', async () => {
   const { store } = await fillIn('1000100012');
   await submit();

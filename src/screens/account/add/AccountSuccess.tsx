@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { BottomActionButton } from '@/components/BottomActionButton';
+import { CommonPage } from '@/components/CommonPage';
 import { Container } from '@/components/Container';
 import { Glyph } from '@/components/Glyph';
 import { GlyphDisc } from '@/components/GlyphDisc';
@@ -15,6 +16,15 @@ import { useAppSelector } from '@/store/store';
 /** Tells which account was linked. */
 export function AccountSuccess() {
   const account = useAppSelector((state) => state.accounts.nonOwnerAccount.nonOwnerAccountVerification);
+  if (!account.AccountNumber) {
+    return (
+      <Container>
+        <Header isSolid caption="Add Account" />
+        <CommonPage pageType="isEmptyPage" type="Layout" />
+      </Container>
+    );
+  }
+
   const rows = {
     'Account No.': account.AccountNumber,
     'Account Holder Name': account.OwnerName,

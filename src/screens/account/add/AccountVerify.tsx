@@ -48,6 +48,9 @@ function Found({ onSubmit }: { onSubmit: () => void }) {
     logEvent('A48');
     setGiven(now);
   };
+  // It is there when the customer comes from the form.
+  if (!AccountNumber) return <CommonPage pageType="isEmptyPage" type="Layout" />;
+
   const submit = () => {
     logEvent('A49');
     void internetConnectionCheck(onSubmit);
