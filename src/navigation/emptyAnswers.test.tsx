@@ -7,13 +7,17 @@ import { openScreen } from '@/testing/openScreen';
 test.each<[PlainRoute, keyof typeof endpoints, string]>([
   ['SetFavouriteAccount', 'getFavouriteAccount', 'No available account '],
   ['SetQuickLinks', 'quickLinksSettings', 'Error retrieving quicklinks.\nPlease try again later.'],
+  ['Inbox', 'getAllNotificationFromOneSignal', "It's so lonely here..."],
   ['InternetUsage', 'getFavouriteAccount', 'No zelvo Home account found'],
   ['InternetUsage', 'getBroadbandUsage', 'Unexpected error occurred.'],
 ])('%s does not wait for what an answer of %s lacks', async (route, endpoint, text) => {
-  await openScreen(route, {
-    signedInAs: 'aina',
-    prepare: ({ plan }) =>
-      plan(endpoints[endpoint], { body: { status: { code: 200, type: 'OK' }, response: null }, times: 9 }),
-  });
-  expect(await screen.findByText(text)).toBeTruthy();
+  for (const response of [null, {}]) {
+    await openScreen(route, {
+      signedInAs: 'aina',
+      prepare: ({ plan }) =>
+        plan(endpoints[endpoint], { body: { status: { code: 200, type: 'OK' }, response }, times: 9 }),
+    });
+    expect(await screen.findByText(text)).toBeTruthy();
+    screen.unmount();
+  }
 });

@@ -61,6 +61,9 @@ export function isOk(answer: unknown): boolean {
 /** Whether an answer says yes and brings the list that it was asked for. */
 export const hasList = (answer: Answer): boolean => isOk(answer) && Array.isArray(answer.response);
 
+/** The list of an answer that may well come without one. */
+export const listOf = <Item>({ response }: Answer<Item[]>): Item[] => (Array.isArray(response) ? response : []);
+
 /** The first error text of an answer, wherever its service puts it. */
 export function firstErrorText(body: unknown): string {
   const { errors, status, Status } = (body ?? {}) as AnyBody;

@@ -1,5 +1,5 @@
 import type { FavouriteAccountEntry } from '@/services/accountTypes';
-import { isOk } from '@/services/answers';
+import { isOk, listOf } from '@/services/answers';
 import { accountApi } from '@/services/api/accountApi';
 import { type BroadbandUsage, internetUsageApi } from '@/services/api/internetUsageApi';
 import { logEvent } from '@/store/analytics/firebase.requests';
@@ -22,7 +22,7 @@ const getFavouriteAccountV2 = request({
   send: () => accountApi.getFavouriteAccountV2(),
   // Somebody without accounts may get no list at all.
   test: (answer) => answer.code === 204 || isOk(answer),
-  done: ({ response }) => getFavouritesSuccess(response ?? []),
+  done: (answer) => getFavouritesSuccess(listOf(answer)),
   failed: getFavouritesFailed,
 });
 
@@ -55,7 +55,7 @@ export const showInternetAccount =
 export const initDataFetch = (): AppThunk<Promise<void>> => async (dispatch) => {
   const outcome = await dispatch(getFavouriteAccountV2());
   if (!outcome.ok) return;
-  const accounts = outcome.answer.response ?? [];
+  const accounts = listOf(outcome.answer);
   // A closed account has no login any more.
   const own = accounts.filter(
     ({ systemName, nonOwner, serviceId }) => systemName === 'KELVA' && !nonOwner && serviceId,

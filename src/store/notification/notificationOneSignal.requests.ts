@@ -1,3 +1,4 @@
+import { listOf } from '@/services/answers';
 import type { MessageUpdate } from '@/services/api/notificationApi';
 import { notificationApi } from '@/services/api/notificationApi';
 import { serverMessagesChanged, serverMessagesSet } from '@/store/notification/notificationOneSignal';
@@ -7,7 +8,7 @@ import { withBusy } from '@/store/withBusy';
 
 const fetchMessages = request({
   send: (playerId: string) => notificationApi.getAllNotificationFromOneSignal({ playerId }),
-  done: ({ response }) => serverMessagesSet(response ?? []),
+  done: (answer) => serverMessagesSet(listOf(answer)),
   about: (state) => state.notification.notificationOneSignal.changes,
 });
 
