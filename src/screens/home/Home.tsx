@@ -25,7 +25,10 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 export function Home() {
   const dispatch = useAppDispatch();
   const { colors, userType } = useTheme();
-  const { token, id, email } = useAppSelector((state) => state.persist.profile);
+  // One by one: a sign-in changes the profile many times, and all of Home would be drawn anew each time.
+  const token = useAppSelector((state) => state.persist.profile.token);
+  const id = useAppSelector((state) => state.persist.profile.id);
+  const email = useAppSelector((state) => state.persist.profile.email);
   const [isRefreshing, setIsRefreshing] = useState(false);
 
   useEffect(() => dispatch(startHome()), [dispatch]);
