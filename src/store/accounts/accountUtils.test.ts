@@ -41,6 +41,13 @@ test('lists own accounts before linked ones, without amounts until their bills a
   expect(entries.map(paymentData.validateAmount)).toEqual(['0.00', '0.00']);
 });
 
+test('a field that the back end writes as null is one that the account lacks', () => {
+  const account = { AccountNumber: '1', City: null, InvoiceProfileIntegration: null } as unknown as BillingAccount;
+  const [entry] = accounts([customer('KELVA', account)]);
+  expect(entry).not.toHaveProperty('City');
+  expect(entry).not.toHaveProperty('InvoiceProfileIntegration');
+});
+
 test('takes the newest bill and the amounts of a billing record', () => {
   const [entry] = accounts([customer('KELVA', { AccountNumber: '1' })]) as [AccountListEntry];
   const bill = { BillNo: 'B2', BillDate: '2024-02-15', BillDueDate: '2024-03-05', AccountNo: '1' };

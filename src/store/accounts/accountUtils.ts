@@ -91,6 +91,10 @@ function customerOf(customer: CustomerAccountAnswer, account: BillingAccount): C
   };
 }
 
+/** The back end leaves out some of what an account lacks, and writes null for the rest. */
+const withoutNulls = (account: BillingAccount) =>
+  Object.fromEntries(Object.entries(account).filter(([, value]) => value !== null)) as unknown as BillingAccount;
+
 /** One entry for each billing account: the customer's own first, then those of other owners. */
 export function accountMainUtils({
   CustomerAccounts,
@@ -98,7 +102,7 @@ export function accountMainUtils({
 }: AccountListResponse): AccountListEntry[] {
   const entriesOf = (customers: CustomerAccountAnswer[], isNonOwnerAccount: boolean) =>
     customers.flatMap((customer) =>
-      (customer.BillingAccounts ?? []).map((account) => ({
+      (customer.BillingAccounts ?? []).map(withoutNulls).map((account) => ({
         ...account,
         CustomerAccount: customerOf(customer, account),
         latestBilling: {},
