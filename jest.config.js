@@ -8,6 +8,8 @@ const modern = [
 
 module.exports = {
   preset: 'jest-expo/android',
+  // The first screen of a file compiles the whole app, on a cold and busy machine for long.
+  testTimeout: 60_000,
   testMatch: ['<rootDir>/{src,backend}/**/*.test.ts?(x)'],
   transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern) => pattern.replace('(?!', `(?!${modern}|`)),
   setupFiles: ['react-native-gesture-handler/jestSetup', './src/testing/setup.ts'],

@@ -1,4 +1,4 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { Provider } from 'react-redux';
 
@@ -53,11 +53,11 @@ test.each<[string | undefined, Props, shown: (string | RegExp)[], hidden: (strin
 test('a retry tells support of the failure, and runs only with a connection', async () => {
   const retry = jest.fn();
   const { gateway, store } = open({ onPressCallApiAgain: retry }, 'aina');
-  store.dispatch(setInternetStatus(false));
+  act(() => void store.dispatch(setInternetStatus(false)));
   fireEvent.press(screen.getByText('TRY AGAIN'));
   expect(store.getState().app.dialog.title).toBe('No internet Connection');
   expect(retry).not.toHaveBeenCalled();
-  store.dispatch(setInternetStatus(true));
+  act(() => void store.dispatch(setInternetStatus(true)));
   fireEvent.press(screen.getByText('TRY AGAIN'));
   expect(retry).toHaveBeenCalledTimes(1);
   await waitFor(() => expect(gateway.requestsTo(endpoints.sendErrorMessage)).toHaveLength(2));

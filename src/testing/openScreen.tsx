@@ -1,4 +1,4 @@
-import { act, render } from '@testing-library/react-native';
+import { act, configure, render } from '@testing-library/react-native';
 
 import { App } from '@/App';
 import { navigate, type RouteName, type RouteParams } from '@/navigation/routes';
@@ -8,6 +8,9 @@ import type { UserProfile, UserType } from '@/store/persist/profile';
 import { signedInUser } from '@/store/persist/profile.signIn';
 import { type RootState, rootReducer, store } from '@/store/store';
 import { fakeNetwork, type Network } from '@/testing/network';
+
+// How long `findBy` and `waitFor` wait. What is there sooner is found sooner.
+configure({ asyncUtilTimeout: 10_000 });
 
 type Saved = { [Slice in keyof RootState['persist']]?: Partial<RootState['persist'][Slice]> };
 
