@@ -1,43 +1,26 @@
-import { View } from 'react-native';
-
+import { Choice, type ChoiceProps } from '@/components/Choice';
 import { Glyph } from '@/components/Glyph';
-import { Touchable } from '@/components/Touchable';
 import { useTheme } from '@/components/useTheme';
 
-interface Props {
-  isSelected?: boolean;
-  size?: number;
-  onPress?: () => void;
-  shouldDisable?: boolean;
-  label?: string;
-}
-
-export function CheckBox({ isSelected = false, size = 20, onPress, shouldDisable = false, label }: Props) {
+export function CheckBox({ size = 20, ...choice }: ChoiceProps) {
   const { accent, iconColor } = useTheme();
-  const fill = shouldDisable && onPress ? 'lightgrey' : isSelected ? accent : 'transparent';
-  const frame = {
-    width: size + 5,
-    height: size + 5,
-    borderRadius: 4,
-    borderWidth: 1,
-    borderColor: iconColor,
-    backgroundColor: fill,
-    alignItems: 'center',
-    justifyContent: 'center',
-  } as const;
-  const mark = isSelected && !shouldDisable && <Glyph name="fa:check-square" size={size} color="white" />;
-  if (!onPress) return <View style={frame}>{mark}</View>;
+  const { isSelected = false, shouldDisable = false, onPress } = choice;
+  const across = size + 5;
   return (
-    <Touchable
+    <Choice
       role="checkbox"
-      aria-label={label}
-      aria-checked={isSelected}
-      disabled={shouldDisable}
-      hitSlop={10}
-      onPress={onPress}
-      style={frame}
+      {...choice}
+      isSelected={isSelected}
+      style={{
+        width: across,
+        height: across,
+        borderRadius: 4,
+        borderWidth: 1,
+        borderColor: iconColor,
+        backgroundColor: shouldDisable && onPress ? 'lightgrey' : isSelected ? accent : 'transparent',
+      }}
     >
-      {mark}
-    </Touchable>
+      {isSelected && !shouldDisable && <Glyph name="fa:check-square" size={size} color="white" />}
+    </Choice>
   );
 }

@@ -1,52 +1,39 @@
-import { View } from 'react-native';
-
+import { Choice, type ChoiceProps } from '@/components/Choice';
 import { Glyph } from '@/components/Glyph';
 import { Text } from '@/components/Text';
 import { Touchable } from '@/components/Touchable';
 import { useTheme } from '@/components/useTheme';
 
-interface Props {
-  isSelected?: boolean;
-  size?: number;
-  onPress?: () => void;
-  shouldDisable?: boolean;
+interface Props extends ChoiceProps {
   /** Marks the choice by a dot instead of a tick. */
   dot?: boolean;
-  label?: string;
 }
 
-export function RadioButton({ isSelected = false, size = 22, onPress, shouldDisable = false, dot, label }: Props) {
+export function RadioButton({ size = 22, dot, ...choice }: Props) {
   const { accent, iconColor } = useTheme();
-  const isMarked = isSelected && !shouldDisable;
+  const { isSelected = false, shouldDisable = false, onPress } = choice;
   const across = size + (onPress ? 3.5 : 5);
-  const frame = {
-    width: across,
-    height: across,
-    borderRadius: across / 2,
-    borderWidth: 1.5,
-    borderColor: shouldDisable ? 'gray' : iconColor,
-    backgroundColor: shouldDisable ? 'lightgrey' : isSelected && !dot ? accent : 'transparent',
-    alignItems: 'center',
-    justifyContent: 'center',
-  } as const;
   const mark = dot ? (
     <Glyph name="materialicons:fiber-manual-record" size={size - 4} color={iconColor} />
   ) : (
     <Glyph name="fa:check" size={15} color="white" />
   );
-  if (!onPress) return <View style={frame}>{isMarked && mark}</View>;
   return (
-    <Touchable
+    <Choice
       role="radio"
-      aria-label={label}
-      aria-checked={isSelected}
-      disabled={shouldDisable}
-      hitSlop={10}
-      onPress={onPress}
-      style={frame}
+      {...choice}
+      isSelected={isSelected}
+      style={{
+        width: across,
+        height: across,
+        borderRadius: across / 2,
+        borderWidth: 1.5,
+        borderColor: shouldDisable ? 'gray' : iconColor,
+        backgroundColor: shouldDisable ? 'lightgrey' : isSelected && !dot ? accent : 'transparent',
+      }}
     >
-      {isMarked && mark}
-    </Touchable>
+      {isSelected && !shouldDisable && mark}
+    </Choice>
   );
 }
 
