@@ -135,7 +135,6 @@ const loadAccounts =
     const before = getState();
     const { isCustomer, isValidated, idType, idValue } = before.persist.profile;
     const isCached = before.persist.cacheState[kind].list_of_accounts.length > 0;
-    const isCurrent = () => isStillFor(before, getState());
     if (isCustomer && !isValidated) {
       dispatch(started());
       return true;
@@ -149,7 +148,7 @@ const loadAccounts =
     if (!isCached) dispatch(delivered({ accounts: entries, state: 'PARTIAL', isLoading: true }));
 
     const results = await Promise.all(entries.map((entry) => complete(entry, load)));
-    if (!isCurrent()) return false;
+    if (!isStillFor(before, getState())) return false;
     const accounts = results.map(({ entry }) => entry);
     const failed = results.find(({ failure }) => failure);
     const delivery = { accounts, state: 'COMPLETE', isLoading: false } as const;
