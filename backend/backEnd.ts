@@ -1,13 +1,13 @@
 import express, { type Request, type Response } from 'express';
 
 import deployment from '../settings/local.json';
-import { makeDeliveries } from './deliveries';
+import { feeds } from './core/feeds';
+import { makeSite } from './core/pages/site';
 import { makeGateway } from './gateway';
+import { makeDashboard } from './identity/dashboard';
 import { makeIdentityProvider } from './identityProvider';
-import { makeOperator } from './model/operator';
-import { makeDashboard } from './pages/dashboard';
-import { makeSite } from './pages/site';
-import { feeds } from './routes/feeds';
+import { makeDeliveries } from './messages/deliveries';
+import { makeOperator } from './operator';
 
 const { baseURL, apiKey } = deployment.environments.SIT;
 

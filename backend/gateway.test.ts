@@ -1,6 +1,6 @@
 import { endpoints } from '@/config/endpoints';
 import { makeGateway } from './gateway';
-import { makeOperator } from './model/operator';
+import { makeOperator } from './operator';
 
 const aina = { 'x-gravitee-api-key': 'key', authorization: 'Bearer aina', scope: 'CONSUMER' };
 const { 'x-gravitee-api-key': _, ...withoutKey } = aina;

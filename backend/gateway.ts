@@ -7,11 +7,11 @@ import {
   endPointsOstraHomeCustomHeader,
   endPointsQuasorCustomHeader,
 } from '@/config/requestRules';
-import type { Operator } from './model/operator';
-import type { Person } from './model/people';
-import { plain, refuse } from './routes/answers';
-import { feeds } from './routes/feeds';
-import { routes } from './routes/routes';
+import { plain, refuse } from './core/answers';
+import { feeds } from './core/feeds';
+import type { Person } from './identity/people';
+import type { Operator } from './operator';
+import { routes } from './routes';
 import type { GatewayAnswer, GatewayRequest, Planned, Route } from './types';
 
 const bare = (path: string) => path.replace(/^\//, '');

@@ -1,11 +1,11 @@
-import './quietProvider';
+import './identity/quietProvider';
 
 import express, { Router } from 'express';
 import { Provider } from 'oidc-provider';
 
 import deployment from '../settings/local.json';
-import type { Operator } from './model/operator';
-import { escapeHtml, page } from './pages/page';
+import { escapeHtml, page } from './core/pages/page';
+import type { Operator } from './operator';
 
 const DAY = 86_400;
 const { clientId } = deployment.environments.SIT.appAuthConfig;

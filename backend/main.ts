@@ -3,10 +3,10 @@ import express, { type Router } from 'express';
 
 import deployment from '../settings/local.json';
 import { makeBackEnd } from './backEnd';
-import { documents } from './pages/documents';
-import { video } from './pages/video';
-import { website } from './pages/website';
-import { passOn } from './passOn';
+import { documents } from './core/pages/documents';
+import { video } from './core/pages/video';
+import { website } from './core/pages/website';
+import { passOn } from './core/passOn';
 
 const port = Number(process.env.PORT ?? 3000);
 const webApp = path.resolve(process.env.DODIRAD_WEB_APP ?? path.join(__dirname, '../dist'));

@@ -1,5 +1,6 @@
-import type { Operator } from './model/operator';
-import type { Person } from './model/people';
+import type { EndpointKey } from '@/config/endpoints';
+import type { Person } from './identity/people';
+import type { Operator } from './operator';
 
 export interface GatewayRequest {
   method: string;
@@ -36,3 +37,6 @@ export interface RouteContext extends GatewayRequest {
 }
 
 export type Route = (context: RouteContext) => GatewayAnswer | Promise<GatewayAnswer>;
+
+/** Handlers by endpoint key. Of keys that share a path, one has the handler. */
+export type Routes = Partial<Record<EndpointKey, Route>>;

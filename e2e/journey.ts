@@ -6,7 +6,7 @@ import type { GatewayRequest, Planned } from '../backend/types';
 interface BackEnd {
   plan(path: string, next: Planned): Promise<unknown>;
   requestsTo(path: string): Promise<GatewayRequest[]>;
-  /** Sends a push, a message of a campaign or a wish from inside the app: see `backend/deliveries.ts`. */
+  /** Sends a push, a message of a campaign or a wish from inside the app: see `backend/messages/deliveries.ts`. */
   send(delivery: Record<string, string>): Promise<unknown>;
 }
 

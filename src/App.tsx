@@ -5,19 +5,19 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
-import { ActivityModal } from '@/components/ActivityModal';
-import { Dialog } from '@/components/Dialog';
-import { NetworkProvider } from '@/components/NetworkProvider';
-import { Statusbar } from '@/components/Statusbar';
+import { ActivityModal } from '@/components/overlays/ActivityModal';
+import { Dialog } from '@/components/overlays/Dialog';
+import { NetworkProvider } from '@/components/page/NetworkProvider';
+import { Statusbar } from '@/components/page/Statusbar';
 import { Content } from '@/navigation/Content';
 import { ScreenBoundary } from '@/navigation/ScreenBoundary';
 import { appMetrics } from '@/platform/appMetrics';
 import '@/start';
-import { checkMaintenance, setAppState } from '@/store/app.dispatchers';
-import { checkMobileServices } from '@/store/persist/deviceInfo.requests';
-import { checkMaintenanceScreen } from '@/store/screenMaintenance.requests';
+import { checkMobileServices } from '@/store/core/deviceInfo.requests';
+import { checkMaintenanceScreen } from '@/store/core/screenMaintenance.requests';
+import { getVersionCheck } from '@/store/core/version.requests';
 import { store } from '@/store/store';
-import { getVersionCheck } from '@/store/version.requests';
+import { checkMaintenance, setAppState } from '@/store/ui/app.dispatchers';
 
 /** Back in front, the app asks what has changed meanwhile. */
 function followAppState(state: AppStateStatus): void {

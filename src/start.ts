@@ -3,17 +3,17 @@ import * as SplashScreen from 'expo-splash-screen';
 import { maybeCompleteAuthSession } from 'expo-web-browser';
 
 import { fonts } from '@/config/fonts';
-import { closeScreens, navigate } from '@/navigation/routes';
 import { TealiumService } from '@/platform/tealiumService';
+import { closeScreens, navigate } from '@/routes/navigate';
 import { connectHttpService } from '@/services/httpService';
-import { addLog } from '@/store/apilog';
-import { resetErrorObj, setErrorMessage, setErrorObj } from '@/store/app.dispatchers';
-import type { UserType } from '@/store/persist/profile';
-import { loginAction } from '@/store/persist/profile.signIn';
-import { logoutData } from '@/store/persist/profile.signOut';
-import { checkAccessTokenV2 } from '@/store/persist/profile.token';
+import { addLog } from '@/store/core/apilog';
+import { forceUpdateDialog } from '@/store/core/version.requests';
+import type { UserType } from '@/store/identity/profile';
+import { loginAction } from '@/store/identity/profile.signIn';
+import { logoutData } from '@/store/identity/profile.signOut';
+import { checkAccessTokenV2 } from '@/store/identity/profile.token';
 import { store } from '@/store/store';
-import { forceUpdateDialog } from '@/store/version.requests';
+import { resetErrorObj, setErrorMessage, setErrorObj } from '@/store/ui/app.dispatchers';
 
 const { dispatch, getState } = store;
 

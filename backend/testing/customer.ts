@@ -1,7 +1,7 @@
 import { type EndpointKey, endpoints } from '@/config/endpoints';
 import { endPointsQuasorCustomHeader } from '@/config/requestRules';
 import { makeGateway } from '../gateway';
-import { makeOperator, type OperatorSettings } from '../model/operator';
+import { makeOperator, type OperatorSettings } from '../operator';
 
 interface Sent {
   query?: Record<string, string>;

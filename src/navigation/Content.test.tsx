@@ -4,11 +4,11 @@ import { AppState } from 'react-native';
 
 import { App } from '@/App';
 import { endpoints } from '@/config/endpoints';
-import { goBack, navigate, navigationRef } from '@/navigation/routes';
 import { getLaunchLink, onLink } from '@/platform/links';
 import { told } from '@/platform/outsideServices';
-import { hideAnimatedSplashScreen } from '@/store/app.dispatchers';
+import { goBack, navigate, navigationRef } from '@/routes/navigate';
 import { rootReducer, store } from '@/store/store';
+import { hideAnimatedSplashScreen } from '@/store/ui/app.dispatchers';
 import { freshStore, openScreen } from '@/testing/openScreen';
 
 jest.mock('@/platform/links', () => ({

@@ -1,19 +1,19 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 
-import { Spinkit } from '@/components/Spinkit';
-import { useTheme } from '@/components/useTheme';
-import { View } from '@/components/View';
-import { goBack, navigationRef } from '@/navigation/routes';
+import { Spinkit } from '@/components/base/Spinkit';
+import { useTheme } from '@/components/base/useTheme';
+import { View } from '@/components/base/View';
 import { Stack } from '@/navigation/Stack';
 import { useDeviceCheck } from '@/navigation/useDeviceCheck';
 import { useLinks } from '@/navigation/useLinks';
 import { onBrowserBack, recordDepth } from '@/platform/browserHistory';
+import { goBack, navigationRef } from '@/routes/navigate';
 import { MaintenanceGeneral } from '@/screens/core/Maintenance';
 import { Splashscreen } from '@/screens/core/Splashscreen';
 import { Tutorial } from '@/screens/core/Tutorial';
-import { setActiveScreen, setScreenState, trackScreen } from '@/store/nav.requests';
-import { setCurrentAppVersion } from '@/store/persist/appVersion.requests';
+import { setCurrentAppVersion } from '@/store/core/appVersion.requests';
+import { setActiveScreen, setScreenState, trackScreen } from '@/store/core/nav.requests';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 
 /** How many times the customer can go back: out of each screen over the tabs, and from another tab to the first. */

@@ -1,6 +1,6 @@
 import { Component, type ReactElement } from 'react';
 
-import { CommonPage } from '@/components/CommonPage';
+import { CommonPage } from '@/components/page/CommonPage';
 
 interface Props {
   children: ReactElement;

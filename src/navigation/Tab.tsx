@@ -3,16 +3,16 @@ import { Platform } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { enableScreens } from 'react-native-screens';
 
-import { Glyph } from '@/components/Glyph';
-import { useTheme } from '@/components/useTheme';
+import { Glyph } from '@/components/base/Glyph';
+import { useTheme } from '@/components/base/useTheme';
 import { ASSETS } from '@/config/assets';
 import { inks } from '@/config/colors';
-import type { TabParams } from '@/navigation/routes';
 import { screenLayout } from '@/navigation/ScreenBoundary';
 import { tabs } from '@/navigation/screens';
 import { dense } from '@/platform/appMetrics';
+import type { TabParams } from '@/routes/params';
 import { logEvent } from '@/store/analytics/firebase.requests';
-import { unreadMessages } from '@/store/inbox';
+import { unreadMessages } from '@/store/messages/inbox';
 import { useAppSelector } from '@/store/store';
 
 // Phones draw only the tab in front anyway.

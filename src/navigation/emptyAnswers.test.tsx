@@ -1,7 +1,7 @@
 import { screen } from '@testing-library/react-native';
 
 import { endpoints } from '@/config/endpoints';
-import type { PlainRoute } from '@/navigation/routes';
+import type { PlainRoute } from '@/routes/params';
 import { openScreen } from '@/testing/openScreen';
 
 test.each<[PlainRoute, keyof typeof endpoints, string]>([

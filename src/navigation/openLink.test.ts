@@ -2,8 +2,8 @@ import { waitFor } from '@testing-library/react-native';
 
 import { settings } from '@/config/settings';
 import { openLink } from '@/navigation/openLink';
-import { navigationRef } from '@/navigation/routes';
-import { linkingTable } from '@/store/deeplink.requests';
+import { navigationRef } from '@/routes/navigate';
+import { linkingTable } from '@/store/core/deeplink.requests';
 import { openScreen } from '@/testing/openScreen';
 
 const table = linkingTable([

@@ -1,9 +1,10 @@
 import { getStateFromPath } from '@react-navigation/native';
 
 import { isTrusted } from '@/config/origins';
-import { isInnerRoute, navigate, type RouteName, tabNames } from '@/navigation/routes';
 import { screens } from '@/navigation/screens';
-import type { LinkingTable } from '@/store/deeplink';
+import { navigate } from '@/routes/navigate';
+import { isInnerRoute, type RouteName, tabNames } from '@/routes/params';
+import type { LinkingTable } from '@/store/core/deeplink';
 
 const PREFIX = 'dodirad://';
 

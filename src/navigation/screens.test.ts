@@ -1,6 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 
-import { navigate } from '@/navigation/routes';
+import { navigate } from '@/routes/navigate';
 import { openScreen } from '@/testing/openScreen';
 
 const mockEvaluated: string[] = [];
@@ -9,8 +9,8 @@ const mockEvaluate = (name: string, path: string) => {
   return jest.requireActual(path);
 };
 jest.mock('@/screens/core/Tutorial', () => mockEvaluate('Tutorial', '@/screens/core/Tutorial'));
-jest.mock('@/screens/profile/About', () => mockEvaluate('About', '@/screens/profile/About'));
-jest.mock('@/screens/profile/Profile', () => mockEvaluate('Profile', '@/screens/profile/Profile'));
+jest.mock('@/screens/identity/profile/About', () => mockEvaluate('About', '@/screens/identity/profile/About'));
+jest.mock('@/screens/identity/profile/Profile', () => mockEvaluate('Profile', '@/screens/identity/profile/Profile'));
 
 test('the module of a screen is evaluated when the screen is first opened', async () => {
   await openScreen('Home');

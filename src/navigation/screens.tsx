@@ -1,102 +1,75 @@
 import type { ComponentType } from 'react';
 
-import type { StackParams, TabParams } from '@/navigation/routes';
-import { AccountAdd } from '@/screens/account/add/AccountAdd';
-import { AccountSuccess } from '@/screens/account/add/AccountSuccess';
-import { AccountVerify } from '@/screens/account/add/AccountVerify';
-import { Edit } from '@/screens/account/edit/Edit';
-import { EditAddress } from '@/screens/account/edit/EditAddress';
-import { OtpVerifyCode } from '@/screens/account/edit/OtpVerifyCode';
-import { AccountChangePlan } from '@/screens/account/plan/AccountChangePlan';
-import { AccountChangePlanContract } from '@/screens/account/plan/AccountChangePlanContract';
-import { ChangePlanDetailAssessment, ChangePlanListAssessment } from '@/screens/account/plan/assessment';
-import { ChangePlanDetail } from '@/screens/account/plan/ChangePlanDetail';
-import { ChangePlanList } from '@/screens/account/plan/ChangePlanList';
-import { OrderableChangePlanStatus } from '@/screens/account/plan/OrderableChangePlanStatus';
-import { ReviewChangePlanHome } from '@/screens/account/plan/ReviewChangePlanHome';
-import { SelectHomeServices } from '@/screens/account/plan/SelectHomeServices';
-import { SelectPlan } from '@/screens/account/plan/SelectPlan';
-import { SetFavouriteAccount } from '@/screens/account/SetFavouriteAccount';
-import { Summary } from '@/screens/account/Summary';
-import { SwipeableTab } from '@/screens/account/SwipeableTab';
-import { AccountDetails } from '@/screens/account/service/AccountDetails';
-import { AccountList } from '@/screens/account/usage/AccountList';
-import { InternetUsage } from '@/screens/account/usage/InternetUsage';
+import type { StackParams, TabParams } from '@/routes/params';
+import { AccountAdd } from '@/screens/accounts/add/AccountAdd';
+import { AccountSuccess } from '@/screens/accounts/add/AccountSuccess';
+import { AccountVerify } from '@/screens/accounts/add/AccountVerify';
+import { Edit } from '@/screens/accounts/edit/Edit';
+import { EditAddress } from '@/screens/accounts/edit/EditAddress';
+import { OtpVerifyCode } from '@/screens/accounts/edit/OtpVerifyCode';
+import { AccountChangePlan } from '@/screens/accounts/plan/AccountChangePlan';
+import { AccountChangePlanContract } from '@/screens/accounts/plan/AccountChangePlanContract';
+import { ChangePlanDetailAssessment, ChangePlanListAssessment } from '@/screens/accounts/plan/assessment';
+import { ChangePlanDetail } from '@/screens/accounts/plan/ChangePlanDetail';
+import { ChangePlanList } from '@/screens/accounts/plan/ChangePlanList';
+import { OrderableChangePlanStatus } from '@/screens/accounts/plan/OrderableChangePlanStatus';
+import { ReviewChangePlanHome } from '@/screens/accounts/plan/ReviewChangePlanHome';
+import { SelectHomeServices } from '@/screens/accounts/plan/SelectHomeServices';
+import { SelectPlan } from '@/screens/accounts/plan/SelectPlan';
+import { SetFavouriteAccount } from '@/screens/accounts/SetFavouriteAccount';
+import { Summary } from '@/screens/accounts/Summary';
+import { SwipeableTab } from '@/screens/accounts/SwipeableTab';
+import { AccountDetails } from '@/screens/accounts/service/AccountDetails';
+import { AccountList } from '@/screens/accounts/usage/AccountList';
+import { InternetUsage } from '@/screens/accounts/usage/InternetUsage';
 import { ComingSoon } from '@/screens/core/ComingSoon';
 import { DeepLinkPark } from '@/screens/core/DeepLinkPark';
 import { PdfView } from '@/screens/core/PdfView';
 import { Home } from '@/screens/home/Home';
-import { Inbox } from '@/screens/inbox/Inbox';
-import { InboxDetails } from '@/screens/inbox/InboxDetails';
-import { GetStarted } from '@/screens/login/GetStarted';
-import { LoginSelection } from '@/screens/login/LoginSelection';
-import { ProfileValidation } from '@/screens/login/ProfileValidation';
-import { ReloginScreen } from '@/screens/login/ReloginScreen';
-import { ValidationTip } from '@/screens/login/ValidationTip';
-import { About } from '@/screens/profile/About';
-import { Profile } from '@/screens/profile/Profile';
-import { Secret } from '@/screens/profile/Secret';
-import { Selfio } from '@/screens/profile/Selfio';
-import { SetQuickLinks } from '@/screens/profile/SetQuickLinks';
+import { GetStarted } from '@/screens/identity/login/GetStarted';
+import { LoginSelection } from '@/screens/identity/login/LoginSelection';
+import { ProfileValidation } from '@/screens/identity/login/ProfileValidation';
+import { ReloginScreen } from '@/screens/identity/login/ReloginScreen';
+import { ValidationTip } from '@/screens/identity/login/ValidationTip';
+import { About } from '@/screens/identity/profile/About';
+import { Profile } from '@/screens/identity/profile/Profile';
+import { Secret } from '@/screens/identity/profile/Secret';
+import { Selfio } from '@/screens/identity/profile/Selfio';
+import { SetQuickLinks } from '@/screens/identity/profile/SetQuickLinks';
+import { Inbox } from '@/screens/messages/Inbox';
+import { InboxDetails } from '@/screens/messages/InboxDetails';
 
 /** Routes whose feature is not built yet: they open the page that says so. This list only shrinks. */
 const comingSoon = [
-  // Accounts, bills and mobile line orders
+  // bills
   'Transactions',
-  'AccountTopup',
   'BillingHistoryDetails',
-  'AccountAutopay',
-  'AccountAutopayIpay88',
-  'Prihatin',
-  'ManageAutopay',
   'Receipt',
-  'PostpaidChangePlan',
-  'ChangePlanDetails',
-  'ReviewChangePlan',
-  'ConfirmationChangePlan',
-  'VerdoUserAgreement',
-  'VerdoReceiptContainer',
-  'VerdoPaymentContainer',
-  'UpdateDeliveryAddress',
-  'OptionSupplementaryNumber',
-  'ReserveSupplementaryNumber',
-  'ListSupplementaryNumber',
-  'SimCardReplacementAddress',
-  'SimCardReplacement',
-  'SimCardReplacementStatus',
-  'FRELConfirmation',
-  // Device add-on
-  'DeviceAddOnRegistration',
-  // Activity
-  'Activity',
-  'ActivitySummary',
-  'ActivityDetails',
-  'ActivityRequestDetail',
-  'ActivityRequestStatusUpdate',
-  'ActivityFilter',
-  'ServiceRequestDetail',
-  'TechnicianTracking',
-  'ActivityHomeOrder',
-  'ActivityHomeOrderStatus',
-  'ActivitySummaryDeviceAddonOrder',
-  'ActivityDetailsDeviceAddonOrder',
-  'ChangeAppointmentSelectDate',
-  // Pay
+  'BillSummary',
+  'SelectTabroAccount',
+
+  // payments
   'PayScreen',
   'PayNonOwnerVerificationScreen',
   'PayNonOwnerHistory',
-  // Support, bill summary and relocation
-  'Map',
-  'FeedbackForm',
-  'BillSummary',
-  'SelectTabroAccount',
-  'FaqDetail',
-  'RelocationForm',
-  'RelocationDate',
-  'RelocationSelectDate',
-  'ReviewRelocationRequest',
-  'StatusRelocationRequest',
-  // Rewards
+  'PaymentGatewayIpay88Screen',
+  'PaymentGatewayVemuScreen',
+  'PaymentStatusScreen',
+  'VerdoReceiptContainer',
+  'VerdoPaymentContainer',
+  'AccountAutopay',
+  'AccountAutopayIpay88',
+  'ManageAutopay',
+
+  // offers
+  'SpecialOffer',
+  'FreeZpb',
+  'FunAtZelvo',
+  'FunAtZelvoDetail',
+  'CampaignWebView',
+  'ScratchAndWin',
+
+  // rewards
   'RewardsScreen',
   'RewardsDetailsScreen',
   'SelectAccountScreen',
@@ -115,7 +88,43 @@ const comingSoon = [
   'PersonalizedRewardsStory',
   'FilterTransactionCalendar',
   'MyRewardsFilter',
-  // Mobile sign-up
+
+  // activity
+  'Activity',
+  'ActivitySummary',
+  'ActivityDetails',
+  'ActivityRequestDetail',
+  'ActivityRequestStatusUpdate',
+  'ActivityFilter',
+  'ServiceRequestDetail',
+  'TechnicianTracking',
+  'ActivityHomeOrder',
+  'ActivityHomeOrderStatus',
+  'ActivitySummaryDeviceAddonOrder',
+  'ActivityDetailsDeviceAddonOrder',
+  'ChangeAppointmentSelectDate',
+
+  // mobileLines
+  'AccountTopup',
+  'Prihatin',
+  'PostpaidChangePlan',
+  'ChangePlanDetails',
+  'ReviewChangePlan',
+  'ConfirmationChangePlan',
+  'VerdoUserAgreement',
+  'UpdateDeliveryAddress',
+  'OptionSupplementaryNumber',
+  'ReserveSupplementaryNumber',
+  'ListSupplementaryNumber',
+  'SimCardReplacementAddress',
+  'SimCardReplacement',
+  'SimCardReplacementStatus',
+  'FRELConfirmation',
+  'DeviceAddOnRegistration',
+  'DeviceTab',
+  'DeviceDetails',
+
+  // mobileSignUp
   'zelvoMobileMain',
   'PlanList',
   'PlanDetails',
@@ -130,9 +139,10 @@ const comingSoon = [
   'ReferralForm',
   'ShareMoment',
   'SwitchToZelvoDeviceBundle',
+
+  // broadbandSignUp
   'SearchAddress',
   'SearchLocation',
-  // Home broadband sign-up
   'zelvoHomeMain',
   'zelvoHomeDetail',
   'zelvoHomeOtpEnterMobile',
@@ -153,24 +163,9 @@ const comingSoon = [
   'CheckCoverage',
   'GeoLocation',
   'ExistingPlans',
-  'ScratchAndWin',
-  // Special offers
-  'SpecialOffer',
-  'FreeZpb',
-  // Subscription
+
+  // addOns
   'SubscriptionDetails',
-  // Payment gateways
-  'PaymentGatewayIpay88Screen',
-  'PaymentGatewayVemuScreen',
-  'PaymentStatusScreen',
-  // Satisfaction survey
-  'Survey',
-  'SurveySuccess',
-  // Wi-Fi hotspot maps
-  'MapWifi',
-  'HmsMapWifi',
-  'MapSearchWifi',
-  // Home add-ons
   'AddOnServices2',
   'AddOnProduct2',
   'AddonProductDetails2',
@@ -179,27 +174,20 @@ const comingSoon = [
   'AddOnOrderStatus',
   'RewardPointSlider',
   'ChangeAppointmentSelectDateAddon',
-  // Fun content and campaigns
-  'FunAtZelvo',
-  'FunAtZelvoDetail',
-  'CampaignWebView',
-  // TV packs
   'TvpackList',
   'TvpackReviewOrder',
   'TvpackStatus',
   'TvPackFreeZpbReviewOrder',
   'TvPackFreeZpbStatus',
-  // Lead-order forms
   'FrelVuxForm',
   'FrelConsent',
   'FrelCloudGaming',
   'FrelReviewOrder',
-  // Home services
   'HomeServices',
   'HomeServicesAccountSummary',
-  // Plan microsite
   'ZRVUX',
-  // Streaming apps
+
+  // entertainment
   'TvappList',
   'TvappValidate',
   'TvappReviewOrder',
@@ -218,17 +206,48 @@ const comingSoon = [
   'TvappNetflixUsedToken',
   'TvappNetflixAccountRecovery',
   'TvappDisneyWebview',
-  // My entertainment
   'MainEntertainment',
-  // Device plans
-  'DeviceTab',
-  'DeviceDetails',
+
+  // support
+  'Map',
+  'FeedbackForm',
+  'FaqDetail',
+  'RelocationForm',
+  'RelocationDate',
+  'RelocationSelectDate',
+  'ReviewRelocationRequest',
+  'StatusRelocationRequest',
+  'Survey',
+  'SurveySuccess',
+  'MapWifi',
+  'HmsMapWifi',
+  'MapSearchWifi',
 ] as const satisfies (keyof StackParams)[];
 
 type Built = Exclude<keyof StackParams, (typeof comingSoon)[number]>;
 
 /** Each screen's module is evaluated when its route is first opened. */
 const built: Record<Built, () => ComponentType> = {
+  // core
+  PdfView: () => PdfView,
+  DeepLinkPark: () => DeepLinkPark,
+
+  // identity
+  About: () => About,
+  ProfileValidation: () => ProfileValidation,
+  ValidationTip: () => ValidationTip,
+  Login: () => LoginSelection,
+  Relogin: () => ReloginScreen,
+  GetStarted: () => GetStarted,
+  SetQuickLinks: () => SetQuickLinks,
+  Selfio: () => Selfio,
+  Secret: () => Secret,
+
+  // messages
+  Inbox: () => Inbox,
+  InboxDetails: () => InboxDetails,
+
+  // accounts
   AccountScreen: () => SwipeableTab,
   AccountSummary: () => Summary,
   AccountDetails: () => AccountDetails,
@@ -251,19 +270,28 @@ const built: Record<Built, () => ComponentType> = {
   ChangePlanDetailAssessment: () => ChangePlanDetailAssessment,
   InternetUsage: () => InternetUsage,
   AccountList: () => AccountList,
-  About: () => About,
-  ProfileValidation: () => ProfileValidation,
-  ValidationTip: () => ValidationTip,
-  Login: () => LoginSelection,
-  Relogin: () => ReloginScreen,
-  SetQuickLinks: () => SetQuickLinks,
-  Selfio: () => Selfio,
-  Secret: () => Secret,
-  Inbox: () => Inbox,
-  InboxDetails: () => InboxDetails,
-  GetStarted: () => GetStarted,
-  DeepLinkPark: () => DeepLinkPark,
-  PdfView: () => PdfView,
+
+  // bills
+
+  // payments
+
+  // offers
+
+  // rewards
+
+  // activity
+
+  // mobileLines
+
+  // mobileSignUp
+
+  // broadbandSignUp
+
+  // addOns
+
+  // entertainment
+
+  // support
 };
 
 export const screens: Record<string, () => ComponentType> = {

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 
-import { getNewUniqueId, setUniqueId } from '@/store/persist/profile.requests';
-import { logoutDispatch } from '@/store/persist/profile.signOut';
+import { getNewUniqueId, setUniqueId } from '@/store/identity/profile.requests';
+import { logoutDispatch } from '@/store/identity/profile.signOut';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 
 /** Signs a customer out whose saved session turns up on another device than the one they signed in on. */

@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 
 import { describeLink, isOwnLink, openLink } from '@/navigation/openLink';
-import { navigationRef } from '@/navigation/routes';
 import { getLaunchLink, onLink } from '@/platform/links';
+import { navigationRef } from '@/routes/navigate';
 import { logEvent } from '@/store/analytics/firebase.requests';
-import { type LinkingTable, setDeepLinkData } from '@/store/deeplink';
-import { getDeepLink } from '@/store/deeplink.requests';
+import { type LinkingTable, setDeepLinkData } from '@/store/core/deeplink';
+import { getDeepLink } from '@/store/core/deeplink.requests';
 import { getStore } from '@/store/getStore';
 import { useAppDispatch } from '@/store/store';
 

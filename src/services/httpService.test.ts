@@ -1,9 +1,9 @@
 import { API, environment } from '@/config/api';
-import { navigate } from '@/navigation/routes';
+import { navigate } from '@/routes/navigate';
 import { connectHttpService, httpService } from '@/services/httpService';
 import { decodeBase64 } from '@/utils/text';
 
-jest.mock('@/navigation/routes', () => ({ navigate: jest.fn() }));
+jest.mock('@/routes/navigate', () => ({ navigate: jest.fn() }));
 
 const signedIn = { token: 'user', isBusiness: false, quasorToken: 'quasor', homeJourneyToken: 'home' };
 const guest = { token: null, isBusiness: false, quasorToken: null, homeJourneyToken: null };

@@ -7,8 +7,8 @@ import {
   endPointsOstraHomeCustomHeader,
   endPointsQuasorCustomHeader,
 } from '@/config/requestRules';
-import { navigate } from '@/navigation/routes';
 import { appMetrics } from '@/platform/appMetrics';
+import { navigate } from '@/routes/navigate';
 import { type Failure, firstErrorText } from '@/services/answers';
 import { exchange, type HttpRequest, type HttpResponse, noAnswer, type Query } from '@/services/exchange';
 import { clean } from '@/utils/clean';

@@ -1,11 +1,11 @@
 import { createAction, type UnknownAction } from '@reduxjs/toolkit';
 
 import type { Failure } from '@/services/answers';
-import { loginSucceeded, switchUserType } from '@/store/persist/profile';
-import { logoutData } from '@/store/persist/profile.signOut';
+import { forceUpdateDialog } from '@/store/core/version.requests';
+import { loginSucceeded, switchUserType } from '@/store/identity/profile';
+import { logoutData } from '@/store/identity/profile.signOut';
 import { request } from '@/store/request';
 import { rootReducer } from '@/store/store';
-import { forceUpdateDialog } from '@/store/version.requests';
 import { freshStore } from '@/testing/openScreen';
 
 interface Bill {

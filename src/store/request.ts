@@ -6,9 +6,9 @@ import type { EventFields } from '@/config/galogs';
 import { type Failure, isOk } from '@/services/answers';
 import { noAnswer } from '@/services/exchange';
 import { logEvent } from '@/store/analytics/firebase.requests';
-import { dialogBoxList } from '@/store/dialogBoxList';
 import type { AppThunk, RootState } from '@/store/store';
-import { withBusy } from '@/store/withBusy';
+import { dialogBoxList } from '@/store/ui/dialogBoxList';
+import { withBusy } from '@/store/ui/withBusy';
 import { clean } from '@/utils/clean';
 
 /** Without a failure there is nothing to tell: the customer has left, or has to update the app before anything else. */

@@ -3,87 +3,118 @@ import { useDispatch, useSelector } from 'react-redux';
 
 import { accountDetails } from '@/store/accounts/accountDetails';
 import { addon } from '@/store/accounts/addon';
-import { changePlan } from '@/store/accounts/changePlan';
+import { cacheState } from '@/store/accounts/cacheState';
 import { details } from '@/store/accounts/details';
+import { nonOwnerAccount } from '@/store/accounts/edit/nonOwnerAccount';
 import { favourite } from '@/store/accounts/favourite';
-import { nonOwnerAccount } from '@/store/accounts/nonOwnerAccount';
-import { checkAddon } from '@/store/addon/checkAddon';
-import { getAddon } from '@/store/addon/getAddon';
-import { lovAddon } from '@/store/addon/lovAddon';
+import { internetUsage } from '@/store/accounts/internetUsage';
+import { changePlan } from '@/store/accounts/plan/changePlan';
+import { checkAddon } from '@/store/addOns/checkAddon';
+import { getAddon } from '@/store/addOns/getAddon';
+import { lovAddon } from '@/store/addOns/lovAddon';
+import { tvPacks } from '@/store/addOns/tvPacks';
 import { firebase } from '@/store/analytics/firebase';
-import { apilog } from '@/store/apilog';
-import { app } from '@/store/app';
-import { campaign } from '@/store/campaign/campaign';
-import { deeplink } from '@/store/deeplink';
+import { trace } from '@/store/analytics/trace';
+import { apilog } from '@/store/core/apilog';
+import { appVersion } from '@/store/core/appVersion';
+import { deeplink } from '@/store/core/deeplink';
+import { deviceInfo } from '@/store/core/deviceInfo';
+import { nav } from '@/store/core/nav';
+import { network } from '@/store/core/network';
+import { report } from '@/store/core/report';
+import { screenMaintenance } from '@/store/core/screenMaintenance';
+import { tutorial } from '@/store/core/tutorial';
+import { version } from '@/store/core/version';
+import { tvApps } from '@/store/entertainment/tvApps';
 import { registerStore } from '@/store/getStore';
-import { promotions } from '@/store/happenings/promotions';
-import { internetUsage } from '@/store/internetUsage';
-import { nav } from '@/store/nav';
-import { network } from '@/store/network';
-import { notificationOneSignal } from '@/store/notification/notificationOneSignal';
-import { offer } from '@/store/offer';
+import { greetings } from '@/store/home/greetings';
+import { promotions } from '@/store/home/promotions';
+import { quickLinks } from '@/store/home/quickLinks';
+import { forceAction } from '@/store/identity/forceAction';
+import { profile } from '@/store/identity/profile';
+import { notification } from '@/store/messages/notification';
+import { notificationMoe } from '@/store/messages/notificationMoe';
+import { notificationOneSignal } from '@/store/messages/notificationOneSignal';
+import { verdo } from '@/store/mobileLines/verdo';
+import { campaign } from '@/store/offers/campaign';
+import { offer } from '@/store/offers/offer';
 import { rehydrated } from '@/store/persist/actions';
-import { appVersion } from '@/store/persist/appVersion';
-import { cacheState } from '@/store/persist/cacheState';
-import { deviceInfo } from '@/store/persist/deviceInfo';
-import { forceAction } from '@/store/persist/forceAction';
-import { greetings } from '@/store/persist/greetings';
-import { notification } from '@/store/persist/notification';
-import { notificationMoe } from '@/store/persist/notificationMoe';
-import { personalizedrewards } from '@/store/persist/personalizedrewards';
-import { profile } from '@/store/persist/profile';
-import { quickLinks } from '@/store/persist/quickLinks';
 import { restored, startPersisting } from '@/store/persist/restore';
-import { theme } from '@/store/persist/theme';
-import { trace } from '@/store/persist/trace';
-import { tutorial } from '@/store/persist/tutorial';
-import { report } from '@/store/report';
-import { screenMaintenance } from '@/store/screenMaintenance';
-import { tvApps } from '@/store/tvApps';
-import { tvPacks } from '@/store/tvPacks';
-import { verdo } from '@/store/verdo/verdo';
-import { version } from '@/store/version';
+import { personalizedrewards } from '@/store/rewards/personalizedrewards';
+import { app } from '@/store/ui/app';
+import { theme } from '@/store/ui/theme';
 
 /** The only state that survives a restart. */
 const persist = combineReducers({
-  profile,
+  // core
   tutorial,
-  cacheState,
   appVersion,
   theme,
   deviceInfo,
-  trace,
+  // identity
+  profile,
   forceAction,
-  greetings,
-  quickLinks,
+  // analytics
+  trace,
+  // messages
   notification,
   notificationMoe,
+  // accounts
+  cacheState,
+  // bills
+  // home
+  greetings,
+  quickLinks,
+  // rewards
   personalizedrewards,
 });
 
 const slices = combineReducers({
+  // core
   app,
   // A second copy that nothing reads.
   appV2: app,
   persist,
-  accounts: combineReducers({ details, accountDetails, nonOwnerAccount, favourite, addon, changePlan }),
   network,
   report,
   version,
   nav,
-  analytics: combineReducers({ firebase }),
-  notification: combineReducers({ notificationOneSignal }),
-  addon: combineReducers({ lovAddon, checkAddon, getAddon }),
   apilog,
   screenMaintenance,
   deeplink,
-  verdo: combineReducers({ verdo }),
-  tvPacks,
-  tvApps,
+  // analytics
+  analytics: combineReducers({ firebase }),
+  // messages
+  notification: combineReducers({ notificationOneSignal }),
+  // accounts
+  accounts: combineReducers({
+    details,
+    accountDetails,
+    nonOwnerAccount,
+    favourite,
+    addon,
+    changePlan,
+  }),
   internetUsage,
+  // bills
+  // payments
+  // home
   happenings: combineReducers({ promotions }),
+  // offers
   campaign: combineReducers({ campaign }),
   offer,
+  // rewards
+  // activity
+  // mobileLines
+  verdo: combineReducers({ verdo }),
+  // mobileSignUp
+  // broadbandSignUp
+  // addOns
+  addon: combineReducers({ lovAddon, checkAddon, getAddon }),
+  tvPacks,
+  // entertainment
+  tvApps,
+  // support
 });
 
 export type RootState = ReturnType<typeof slices>;

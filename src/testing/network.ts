@@ -4,7 +4,7 @@ import { environment } from '@/config/api';
 import { type Authorisation, appAuth } from '@/services/appAuth';
 import { decodeBase64 } from '@/utils/text';
 import { makeGateway } from '../../backend/gateway';
-import { makeOperator } from '../../backend/model/operator';
+import { makeOperator } from '../../backend/operator';
 
 const HOUR_MS = 3_600_000;
 

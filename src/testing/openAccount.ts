@@ -1,6 +1,7 @@
 import { act } from '@testing-library/react-native';
 
-import { navigate, type PlainRoute } from '@/navigation/routes';
+import { navigate } from '@/routes/navigate';
+import type { PlainRoute } from '@/routes/params';
 import { setCurrentService } from '@/store/accounts/accountDetails.requests';
 import { profilingData } from '@/store/accounts/accountUtils';
 import { getAccountMainV3v3, setCurrentAccount } from '@/store/accounts/details.requests';
@@ -16,7 +17,7 @@ export async function openAccount(
   await fresh.store.dispatch(getAccountMainV3v3());
   const cards = profilingData(fresh.store.getState().persist.cacheState.accounts.list_of_accounts);
   const card = cards.find(({ billingAccountNumber }) => billingAccountNumber === accountNumber);
-  if (!card) throw new Error(`The customer has no account ${accountNumber}: see backend/model`);
+  if (!card) throw new Error(`The customer has no account ${accountNumber}: see backend/accounts`);
   setCurrentAccount(card);
   const [serviceObj] = card.ListOfServices ?? [];
   if (serviceObj) setCurrentService({ serviceObj, acctObj: card });

@@ -1,12 +1,13 @@
 import { act, configure, render } from '@testing-library/react-native';
 
 import { App } from '@/App';
-import { navigate, type RouteName, type RouteParams } from '@/navigation/routes';
-import { animatedSplashHidden } from '@/store/app';
+import { navigate } from '@/routes/navigate';
+import type { RouteName, RouteParams } from '@/routes/params';
+import type { UserProfile, UserType } from '@/store/identity/profile';
+import { signedInUser } from '@/store/identity/profile.signIn';
 import { rehydrated } from '@/store/persist/actions';
-import type { UserProfile, UserType } from '@/store/persist/profile';
-import { signedInUser } from '@/store/persist/profile.signIn';
 import { type RootState, rootReducer, store } from '@/store/store';
+import { animatedSplashHidden } from '@/store/ui/app';
 import { fakeNetwork, type Network } from '@/testing/network';
 
 // How long `findBy` and `waitFor` wait. What is there sooner is found sooner.
@@ -27,7 +28,7 @@ interface Options {
 /** What a finished sign-in leaves behind. */
 function profileOf(id: string, userType: UserType, { operator, tokensFor }: Network): Partial<UserProfile> {
   const person = operator.personOf(id);
-  if (!person) throw new Error(`No demo customer is called "${id}": see backend/model/people.ts`);
+  if (!person) throw new Error(`No demo customer is called "${id}": see backend/identity/people.ts`);
   return {
     ...signedInUser(person.claims, tokensFor(id), userType),
     isValidated: person.serviceStatus === 'VERIFIED',

@@ -1,9 +1,9 @@
 import { useRoute } from '@react-navigation/native';
 
-import { CommonPage } from '@/components/CommonPage';
-import { Container } from '@/components/Container';
-import { Header } from '@/components/Header';
-import { tabNames } from '@/navigation/routes';
+import { CommonPage } from '@/components/page/CommonPage';
+import { Container } from '@/components/page/Container';
+import { Header } from '@/components/page/Header';
+import { tabNames } from '@/routes/params';
 
 /** Stands for every feature that is not available yet. */
 export function ComingSoon() {

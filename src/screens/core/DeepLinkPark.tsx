@@ -1,13 +1,13 @@
 import { View } from 'react-native';
 
-import { AnimatableView } from '@/components/AnimatableView';
-import { ButtonGradient } from '@/components/ButtonGradient';
-import { Container } from '@/components/Container';
-import { Header } from '@/components/Header';
-import { Illustration } from '@/components/Illustration';
-import { PageBody } from '@/components/PageBody';
-import { Text } from '@/components/Text';
-import { navigate } from '@/navigation/routes';
+import { AnimatableView } from '@/components/base/AnimatableView';
+import { Illustration } from '@/components/base/Illustration';
+import { Text } from '@/components/base/Text';
+import { ButtonGradient } from '@/components/buttons/ButtonGradient';
+import { Container } from '@/components/page/Container';
+import { Header } from '@/components/page/Header';
+import { PageBody } from '@/components/page/PageBody';
+import { navigate } from '@/routes/navigate';
 
 /** Where a link ends that names no screen of the app. */
 export function DeepLinkPark() {

@@ -3,8 +3,8 @@ import type { ReactElement } from 'react';
 import { Provider } from 'react-redux';
 
 import { Maintenance, MaintenanceGeneral } from '@/screens/core/Maintenance';
-import { maintenanceShown } from '@/store/app';
 import { store } from '@/store/store';
+import { maintenanceShown } from '@/store/ui/app';
 
 const time = '2026-11-20T23:30:00';
 const entry = (maintenanceMode: string, estimateTimeToResolve = time) => ({

@@ -1,17 +1,17 @@
 import { StatusBar, useWindowDimensions } from 'react-native';
 
-import { AnimatableView } from '@/components/AnimatableView';
-import { Container } from '@/components/Container';
-import { Illustration } from '@/components/Illustration';
-import { Mark } from '@/components/Logo';
-import { Text } from '@/components/Text';
-import { Touchable } from '@/components/Touchable';
-import { useTheme } from '@/components/useTheme';
-import { View } from '@/components/View';
+import { AnimatableView } from '@/components/base/AnimatableView';
+import { Illustration } from '@/components/base/Illustration';
+import { Mark } from '@/components/base/Logo';
+import { Text } from '@/components/base/Text';
+import { useTheme } from '@/components/base/useTheme';
+import { View } from '@/components/base/View';
+import { Touchable } from '@/components/buttons/Touchable';
+import { Container } from '@/components/page/Container';
 import { environment } from '@/config/api';
 import type { MaintenanceEntry } from '@/services/api/maintenanceApi';
-import { inAppBrowserService } from '@/store/inAppBrowserService';
 import { useAppSelector } from '@/store/store';
+import { inAppBrowserService } from '@/store/ui/inAppBrowserService';
 import { patterns, showDate } from '@/utils/dates';
 
 const SIX_HOURS_MS = 6 * 3600 * 1000;

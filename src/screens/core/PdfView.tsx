@@ -1,14 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-
-import { CommonPage } from '@/components/CommonPage';
-import { Container } from '@/components/Container';
-import { Header } from '@/components/Header';
-import { LoadingActivityIndicator } from '@/components/LoadingActivityIndicator';
-import { useTheme } from '@/components/useTheme';
+import { useTheme } from '@/components/base/useTheme';
+import { CommonPage } from '@/components/page/CommonPage';
+import { Container } from '@/components/page/Container';
+import { Header } from '@/components/page/Header';
+import { LoadingActivityIndicator } from '@/components/page/LoadingActivityIndicator';
 import { isSecure } from '@/config/origins';
-import { useParams } from '@/navigation/routes';
 import { PdfDocument } from '@/platform/PdfDocument';
+import { useParams } from '@/routes/navigate';
 import { logEvent } from '@/store/analytics/firebase.requests';
 
 /** A document from an address, or one that a screen holds as data. */

@@ -1,10 +1,10 @@
 import { useEffect, useRef } from 'react';
 import { Animated, Easing, StatusBar, useWindowDimensions } from 'react-native';
 
-import { brandColors, Mark, WordMark } from '@/components/Logo';
-import { View } from '@/components/View';
+import { brandColors, Mark, WordMark } from '@/components/base/Logo';
+import { View } from '@/components/base/View';
 import { hasNativeDriver } from '@/platform/nativeDriver';
-import { hideAnimatedSplashScreen } from '@/store/app.dispatchers';
+import { hideAnimatedSplashScreen } from '@/store/ui/app.dispatchers';
 
 const DURATION_MS = 4000;
 const LAST_FRAME = 120;

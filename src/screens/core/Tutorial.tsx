@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 
-import { BottomActionButton } from '@/components/BottomActionButton';
-import { SwiperImage } from '@/components/SwiperImage';
-import { setTutorialFlag } from '@/store/persist/tutorial';
+import { BottomActionButton } from '@/components/buttons/BottomActionButton';
+import { SwiperImage } from '@/components/lists/SwiperImage';
+import { setTutorialFlag } from '@/store/core/tutorial';
 import { useAppDispatch } from '@/store/store';
 
 /** What the app is good for, shown before the first start. */

@@ -1,15 +1,14 @@
 import { StyleSheet, View } from 'react-native';
-
-import { ArrowButton } from '@/components/ArrowButton';
-import { CardView } from '@/components/CardView';
-import { GlyphDisc } from '@/components/GlyphDisc';
-import { Skeleton } from '@/components/Skeleton';
-import { NormalSeparator } from '@/components/separators';
-import { Text } from '@/components/Text';
-import { Touchable } from '@/components/Touchable';
-import { useTheme } from '@/components/useTheme';
+import { GlyphDisc } from '@/components/base/GlyphDisc';
+import { Skeleton } from '@/components/base/Skeleton';
+import { NormalSeparator } from '@/components/base/separators';
+import { Text } from '@/components/base/Text';
+import { useTheme } from '@/components/base/useTheme';
+import { ArrowButton } from '@/components/buttons/ArrowButton';
+import { Touchable } from '@/components/buttons/Touchable';
+import { CardView } from '@/components/lists/CardView';
 import { ASSETS } from '@/config/assets';
-import { navigate } from '@/navigation/routes';
+import { navigate } from '@/routes/navigate';
 import { favouriteTexts } from '@/screens/home/favouriteTexts';
 import { type AccountListEntry, toCard } from '@/store/accounts/accountUtils';
 import { setCurrentAccount } from '@/store/accounts/details.requests';

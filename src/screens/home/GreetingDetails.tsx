@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
-import { AnimatableView } from '@/components/AnimatableView';
-import { Close } from '@/components/icons';
-import { Overlay } from '@/components/Overlay';
-import { ScrollView } from '@/components/ScrollView';
+import { AnimatableView } from '@/components/base/AnimatableView';
+import { Close } from '@/components/base/icons';
+import { Overlay } from '@/components/overlays/Overlay';
+import { ScrollView } from '@/components/page/ScrollView';
 import { openWebPage } from '@/platform/openAddress';
 import { Banner, PictureBanner } from '@/screens/home/Banner';
-import type { GreetingItem } from '@/services/homeTypes';
+import type { GreetingItem } from '@/services/types/home';
 
 export const WELCOME = 'Welcome to DoDirad! Manage your Zelvo account at your fingertip';
 

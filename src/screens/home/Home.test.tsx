@@ -2,12 +2,12 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { RefreshControl } from 'react-native';
 
 import { endpoints } from '@/config/endpoints';
-import { navigate } from '@/navigation/routes';
+import { navigate } from '@/routes/navigate';
 import { type AccountListEntry, NO_AMOUNT_YET } from '@/store/accounts/accountUtils';
-import { requestRemoveNonOwnerAccount } from '@/store/accounts/nonOwnerAccount.requests';
+import { requestRemoveNonOwnerAccount } from '@/store/accounts/edit/nonOwnerAccount.requests';
 import type { Network } from '@/testing/network';
 import { openScreen } from '@/testing/openScreen';
-import type { Person } from '../../../backend/model/people';
+import type { Person } from '../../../backend/identity/people';
 
 /** An account that its owner shares with Aina. */
 const MUM = '1000100011';

@@ -1,9 +1,8 @@
 import { useEffect, useState } from 'react';
-
-import { Container } from '@/components/Container';
-import { EndScreen } from '@/components/EndScreen';
-import { useTheme } from '@/components/useTheme';
-import { WithPullToRefresh } from '@/components/WithPullToRefresh';
+import { useTheme } from '@/components/base/useTheme';
+import { Container } from '@/components/page/Container';
+import { EndScreen } from '@/components/page/EndScreen';
+import { WithPullToRefresh } from '@/components/page/WithPullToRefresh';
 import { FavouriteAccount } from '@/screens/home/FavouriteAccount';
 import { HomeGreetings } from '@/screens/home/HomeGreetings';
 import { HomeHeader } from '@/screens/home/HomeHeader';
@@ -17,8 +16,8 @@ import { SpecialOffer } from '@/screens/home/offers/SpecialOffer';
 import { StreamingActivationButton } from '@/screens/home/offers/StreamingActivationButton';
 import { QuickLinksMenu } from '@/screens/home/QuickLinksMenu';
 import { SurveyInvitation } from '@/screens/home/SurveyInvitation';
-import { fsPushLogin } from '@/store/fullStory';
-import { getPromoV2 } from '@/store/happenings/promotions.requests';
+import { fsPushLogin } from '@/store/analytics/fullStory';
+import { getPromoV2 } from '@/store/home/promotions.requests';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 
 /** The first thing that customers see of the app every day. */

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { Greeting, GreetingDetails, WELCOME } from '@/screens/home/GreetingDetails';
-import type { GreetingItem } from '@/services/homeTypes';
+import type { GreetingItem } from '@/services/types/home';
 import { useAppSelector } from '@/store/store';
 
 const welcome: GreetingItem = { category: 'DEFAULT', type: 'COPYTEXT', personalizedMessage: WELCOME };

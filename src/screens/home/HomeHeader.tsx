@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Avatar } from '@/components/Avatar';
-import { IconButton } from '@/components/icons';
-import { Text } from '@/components/Text';
-import { Touchable } from '@/components/Touchable';
-import { useTheme } from '@/components/useTheme';
+import { Avatar } from '@/components/base/Avatar';
+import { IconButton } from '@/components/base/icons';
+import { Text } from '@/components/base/Text';
+import { useTheme } from '@/components/base/useTheme';
+import { Touchable } from '@/components/buttons/Touchable';
 import { ASSETS } from '@/config/assets';
-import { navigate } from '@/navigation/routes';
+import { navigate } from '@/routes/navigate';
 import { logEvent } from '@/store/analytics/firebase.requests';
 import { useAppSelector } from '@/store/store';
 import { avatarUrl } from '@/utils/avatarUrl';

@@ -1,17 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Glyph } from '@/components/Glyph';
-import { NormalSeparator } from '@/components/separators';
-import { Text } from '@/components/Text';
-import { TileGrid } from '@/components/TileGrid';
-import { Touchable } from '@/components/Touchable';
-import { UnreadBadge } from '@/components/UnreadBadge';
-import { useTheme } from '@/components/useTheme';
-import { navigate } from '@/navigation/routes';
+import { Glyph } from '@/components/base/Glyph';
+import { NormalSeparator } from '@/components/base/separators';
+import { Text } from '@/components/base/Text';
+import { useTheme } from '@/components/base/useTheme';
+import { Touchable } from '@/components/buttons/Touchable';
+import { TileGrid } from '@/components/lists/TileGrid';
+import { UnreadBadge } from '@/components/messages/UnreadBadge';
+import { navigate } from '@/routes/navigate';
 import { openQuickLink } from '@/screens/home/openQuickLink';
 import { quickLinkTiles } from '@/screens/home/quickLinkTiles';
 import { logEvent } from '@/store/analytics/firebase.requests';
-import { unreadMessages } from '@/store/inbox';
+import { unreadMessages } from '@/store/messages/inbox';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 
 function edit() {

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 
-import { SurveyRibbon } from '@/components/SurveyRibbon';
-import { inAppBrowserService } from '@/store/inAppBrowserService';
+import { SurveyRibbon } from '@/components/support/SurveyRibbon';
 import { useAppSelector } from '@/store/store';
+import { inAppBrowserService } from '@/store/ui/inAppBrowserService';
 
 /** Asks the customers whom the operator has chosen for their opinion. */
 export function SurveyInvitation() {

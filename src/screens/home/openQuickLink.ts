@@ -1,12 +1,12 @@
 import type { QuickLinkTitle } from '@/config/quickLinks';
 import { settings } from '@/config/settings';
-import { navigate } from '@/navigation/routes';
 import { openAddress } from '@/platform/openAddress';
+import { navigate } from '@/routes/navigate';
 import { openTelevision, openWifiMap } from '@/screens/home/openService';
 import { logEvent } from '@/store/analytics/firebase.requests';
-import { inAppBrowserService } from '@/store/inAppBrowserService';
-import { openChatbot } from '@/store/persist/profile.links';
+import { openChatbot } from '@/store/identity/profile.links';
 import type { AppThunk, RootState } from '@/store/store';
+import { inAppBrowserService } from '@/store/ui/inAppBrowserService';
 
 const actions: Record<QuickLinkTitle, (persist: RootState['persist']) => unknown> = {
   'Link Account': ({ profile }) => {

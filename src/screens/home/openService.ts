@@ -1,8 +1,9 @@
 import { URL } from '@/config/url';
-import { navigate, type RouteParams } from '@/navigation/routes';
+import { navigate } from '@/routes/navigate';
+import type { RouteParams } from '@/routes/params';
 import { ownsKelva } from '@/store/accounts/accountInfoUtils';
-import { inAppBrowserService } from '@/store/inAppBrowserService';
 import type { RootState } from '@/store/store';
+import { inAppBrowserService } from '@/store/ui/inAppBrowserService';
 
 type Saved = RootState['persist'];
 

@@ -1,3 +1,5 @@
+import type { Answer, CapitalAnswer } from '@/services/answers';
+import { get, getOwned, post } from '@/services/operation';
 import type {
   AccountSettingsRequest,
   AccountSettingsResponse,
@@ -13,10 +15,8 @@ import type {
   SentCode,
   SimDetails,
   VerifiedAccount,
-} from '@/services/accountChangeTypes';
-import type { AccountListResponse, FavouriteAccountEntry } from '@/services/accountTypes';
-import type { Answer, CapitalAnswer } from '@/services/answers';
-import { get, getOwned, post } from '@/services/operation';
+} from '@/services/types/accountChanges';
+import type { AccountListResponse, FavouriteAccountEntry } from '@/services/types/accounts';
 
 type AccountListAnswer = CapitalAnswer<AccountListResponse>;
 

@@ -1,6 +1,6 @@
-import type { AmountText, BillingRecord, BillingRequest } from '@/services/accountTypes';
 import type { Answer, EitherAnswer } from '@/services/answers';
 import { get, getOwned, post } from '@/services/operation';
+import type { AmountText, BillingRecord, BillingRequest } from '@/services/types/accounts';
 
 /** A part of a bill. The one titled "Total" is its sum. */
 export interface BillAttribute {

@@ -2,15 +2,10 @@ import { environment } from '@/config/api';
 import { endpoints } from '@/config/endpoints';
 import { URL } from '@/config/url';
 import type { Answer, CapitalAnswer } from '@/services/answers';
-import type {
-  AddonCampaignEntry,
-  CampaignOffer,
-  EligibilityEntry,
-  FunContent,
-  MoreForYouEntry,
-} from '@/services/homeTypes';
 import { httpService } from '@/services/httpService';
 import { get, post } from '@/services/operation';
+import type { MoreForYouEntry } from '@/services/types/home';
+import type { AddonCampaignEntry, CampaignOffer, EligibilityEntry, FunContent } from '@/services/types/offers';
 
 /** One of the customer's fibre services, with what an order for it needs. */
 export interface CustomerInfoEntry {

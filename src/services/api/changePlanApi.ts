@@ -1,4 +1,6 @@
 import { endpoints } from '@/config/endpoints';
+import { httpService } from '@/services/httpService';
+import { get, post } from '@/services/operation';
 import type {
   ChangePlanLead,
   ChangePlanLeadAnswer,
@@ -8,9 +10,7 @@ import type {
   PlanOrderAnswer,
   PlanRecord,
   TruckRollQuery,
-} from '@/services/changePlanTypes';
-import { httpService } from '@/services/httpService';
-import { get, post } from '@/services/operation';
+} from '@/services/types/changePlan';
 
 /** Home broadband change of plan. */
 export const changePlanApi = {

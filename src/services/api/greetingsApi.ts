@@ -1,6 +1,6 @@
 import type { Answer } from '@/services/answers';
-import type { HomeGreetings } from '@/services/homeTypes';
 import { get } from '@/services/operation';
+import type { HomeGreetings } from '@/services/types/home';
 
 /** Home greetings. */
 export const greetingsApi = {

@@ -1,8 +1,8 @@
 import { endpoints } from '@/config/endpoints';
-import type { BillingRequest, MobileServicesRequest, ServicesResponse } from '@/services/accountTypes';
 import type { Answer, CapitalAnswer } from '@/services/answers';
 import { httpService } from '@/services/httpService';
 import { get, post } from '@/services/operation';
+import type { BillingRequest, MobileServicesRequest, ServicesResponse } from '@/services/types/accounts';
 
 /** A value that an address form offers. */
 export interface ListedValue {

@@ -1,5 +1,5 @@
-import type { BillingRecord, BillingRequest, ServicesRequest } from '@/services/accountTypes';
 import { type EitherAnswer, type Failure, readAnswer, refusalOf } from '@/services/answers';
+import type { BillingRecord, BillingRequest, ServicesRequest } from '@/services/types/accounts';
 import {
   currentServiceSet,
   currentTabSet,

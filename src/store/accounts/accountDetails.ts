@@ -1,6 +1,6 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 
-import type { BillingRecord, ServiceAccount } from '@/services/accountTypes';
+import type { BillingRecord, ServiceAccount } from '@/services/types/accounts';
 import type { ServiceSelection } from '@/store/accounts/accountInfoUtils';
 import { currentAccountSet, updateAddOnSuccess } from '@/store/accounts/details';
 import { lineOf } from '@/store/accounts/lines';

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 
-import type { Product, ServiceAccount } from '@/services/accountTypes';
+import type { Product, ServiceAccount } from '@/services/types/accounts';
 import type { AccountCard, AccountListEntry } from '@/store/accounts/accountUtils';
 import type { RootState } from '@/store/store';
 import { patterns, readDate, readDay } from '@/utils/dates';

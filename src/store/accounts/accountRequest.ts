@@ -1,6 +1,6 @@
-import type { BillingRequest, MobileServicesRequest, ServicesRequest } from '@/services/accountTypes';
 import { billingApi } from '@/services/api/billingApi';
 import { serviceApi } from '@/services/api/serviceApi';
+import type { BillingRequest, MobileServicesRequest, ServicesRequest } from '@/services/types/accounts';
 import type { AccountCard } from '@/store/accounts/accountUtils';
 
 // The mobile system has operations of its own for bills and services, and names accounts in its own way.

@@ -1,4 +1,4 @@
-import type { AccountListResponse, BillingAccount, ServiceAccount, SystemName } from '@/services/accountTypes';
+import type { AccountListResponse, BillingAccount, ServiceAccount, SystemName } from '@/services/types/accounts';
 import { getAcccountInformation, getInternetServiceId, getLatestBPNotReady } from '@/store/accounts/accountInfoUtils';
 import {
   type AccountListEntry,

@@ -6,7 +6,7 @@ import type {
   InvoiceProfile,
   ServiceAccount,
   SystemName,
-} from '@/services/accountTypes';
+} from '@/services/types/accounts';
 import { patterns, readDay } from '@/utils/dates';
 import { paymentValidator } from '@/utils/validators';
 

@@ -1,9 +1,9 @@
 import { valueAddedEvents } from '@/config/valueAddedServices';
-import { navigate } from '@/navigation/routes';
-import type { AddOnRequest, AddOnResponse } from '@/services/accountChangeTypes';
-import type { SubscribedAddOn } from '@/services/accountTypes';
+import { navigate } from '@/routes/navigate';
 import { type CapitalAnswer, type Failure, refusalOf } from '@/services/answers';
 import { accountApi } from '@/services/api/accountApi';
+import type { AddOnRequest, AddOnResponse } from '@/services/types/accountChanges';
+import type { SubscribedAddOn } from '@/services/types/accounts';
 import { getAccountDetails } from '@/store/accounts/accountDetails.requests';
 import type { AccountCard } from '@/store/accounts/accountUtils';
 import {
@@ -16,12 +16,12 @@ import {
 } from '@/store/accounts/details';
 import { isSwitchedOn, lineOf, toMsisdn } from '@/store/accounts/lines';
 import { logEvent } from '@/store/analytics/firebase.requests';
-import { dialogBoxList } from '@/store/dialogBoxList';
-import { convertIDAASTOJWT } from '@/store/persist/profile.signIn';
+import { convertIDAASTOJWT } from '@/store/identity/profile.signIn';
+import { openOrderCheck } from '@/store/mobileLines/verdo.requests';
 import { request } from '@/store/request';
 import type { AppThunk } from '@/store/store';
-import { openOrderCheck } from '@/store/verdo/verdo.requests';
-import { withBusy } from '@/store/withBusy';
+import { dialogBoxList } from '@/store/ui/dialogBoxList';
+import { withBusy } from '@/store/ui/withBusy';
 import { quasorEncryptValue } from '@/utils/cipher';
 
 /** A value-added service to switch on or off for a line. */

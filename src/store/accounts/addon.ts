@@ -1,6 +1,6 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 
-import type { AddonCampaignEntry } from '@/services/homeTypes';
+import type { AddonCampaignEntry } from '@/services/types/offers';
 import { patch } from '@/utils/patch';
 
 const initialState = { addonCampaign: [] as AddonCampaignEntry[] };

@@ -1,7 +1,7 @@
-import type { AccountListResponse, CustomerAccountAnswer, ServiceAccount } from '@/services/accountTypes';
 import { type CapitalAnswer, readAnswer, refusalOf } from '@/services/answers';
 import { accountApi } from '@/services/api/accountApi';
 import { noAnswer } from '@/services/exchange';
+import type { AccountListResponse, CustomerAccountAnswer, ServiceAccount } from '@/services/types/accounts';
 import { askForBillings, askForServices, billingsRequest, servicesRequest } from '@/store/accounts/accountRequest';
 import {
   type AccountCard,
@@ -26,7 +26,7 @@ import {
 } from '@/store/accounts/details';
 import { logEvent } from '@/store/analytics/firebase.requests';
 import { getStore } from '@/store/getStore';
-import type { UserProfile } from '@/store/persist/profile';
+import type { UserProfile } from '@/store/identity/profile';
 import { isStillFor, request } from '@/store/request';
 import type { AppThunk } from '@/store/store';
 

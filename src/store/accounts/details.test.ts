@@ -5,7 +5,7 @@ import { getAccountDetails } from '@/store/accounts/accountDetails.requests';
 import { type AccountCard, NO_AMOUNT_YET, profilingData } from '@/store/accounts/accountUtils';
 import { currentAccountSet } from '@/store/accounts/details';
 import { getAccountMainV3, getAccountMainV3v3, getAccountMainV6v2 } from '@/store/accounts/details.requests';
-import { logoutDispatch } from '@/store/persist/profile.signOut';
+import { logoutDispatch } from '@/store/identity/profile.signOut';
 import { store } from '@/store/store';
 import { freshStore } from '@/testing/openScreen';
 

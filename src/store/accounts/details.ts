@@ -1,6 +1,6 @@
 import { createAction, createReducer, isAnyOf } from '@reduxjs/toolkit';
 
-import type { BillingProfileChange, SentCode } from '@/services/accountChangeTypes';
+import type { BillingProfileChange, SentCode } from '@/services/types/accountChanges';
 import { findEntry } from '@/store/accounts/accountInfoUtils';
 import { type AccountCard, type AccountListEntry, toCard } from '@/store/accounts/accountUtils';
 import { patch } from '@/utils/patch';

@@ -1,6 +1,6 @@
-import type { FavouriteAccountEntry } from '@/services/accountTypes';
 import { hasList } from '@/services/answers';
 import { accountApi } from '@/services/api/accountApi';
+import type { FavouriteAccountEntry } from '@/services/types/accounts';
 import {
   getFavouriteHomeFailed,
   getFavouriteHomeStarted,

@@ -1,7 +1,6 @@
 import { createAction, createReducer, isAnyOf } from '@reduxjs/toolkit';
-
-import type { FavouriteAccountEntry } from '@/services/accountTypes';
 import type { Failure } from '@/services/answers';
+import type { FavouriteAccountEntry } from '@/services/types/accounts';
 import { patch } from '@/utils/patch';
 
 interface Favourite {

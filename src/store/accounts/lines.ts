@@ -1,4 +1,4 @@
-import type { ServiceAccount, SubscribedAddOn } from '@/services/accountTypes';
+import type { ServiceAccount, SubscribedAddOn } from '@/services/types/accounts';
 
 /** A mobile line that belongs to a service: its own, or another one of its group. */
 export function lineOf(service: ServiceAccount, number: string) {

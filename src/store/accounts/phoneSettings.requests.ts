@@ -1,8 +1,7 @@
 import { Keyboard } from 'react-native';
-
-import type { PhoneSettingsRequest } from '@/services/accountChangeTypes';
 import type { Failure } from '@/services/answers';
 import { accountApi } from '@/services/api/accountApi';
+import type { PhoneSettingsRequest } from '@/services/types/accountChanges';
 import { openServiceId } from '@/store/accounts/accountDetails';
 import { setCurrentPhoneSettings } from '@/store/accounts/accountDetails.requests';
 import {
@@ -17,10 +16,10 @@ import {
   tacSuccess,
 } from '@/store/accounts/details';
 import { toMsisdn } from '@/store/accounts/lines';
-import { closeDialogDispatch, showDialogDispatch } from '@/store/app.dispatchers';
-import { dialogBoxList } from '@/store/dialogBoxList';
 import { request } from '@/store/request';
 import type { AppThunk } from '@/store/store';
+import { closeDialogDispatch, showDialogDispatch } from '@/store/ui/app.dispatchers';
+import { dialogBoxList } from '@/store/ui/dialogBoxList';
 
 const askForSimCodes = request({
   start: pinPukStarted,

@@ -1,9 +1,9 @@
 import * as storage from '@/platform/secureStorage';
+import { setHeaderImage } from '@/store/identity/profile';
 import { rehydrated } from '@/store/persist/actions';
-import { setHeaderImage } from '@/store/persist/profile';
 import { restored, startPersisting } from '@/store/persist/restore';
-import { appThemeSet } from '@/store/persist/theme';
 import { makeStore } from '@/store/store';
+import { appThemeSet } from '@/store/ui/theme';
 
 const initial = makeStore().getState().persist;
 const { profile, theme, cacheState } = initial;

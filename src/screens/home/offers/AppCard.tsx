@@ -1,18 +1,17 @@
 import { StyleSheet, View } from 'react-native';
-
-import { CardView } from '@/components/CardView';
-import { Glyph, type GlyphName } from '@/components/Glyph';
-import { NormalSeparator } from '@/components/separators';
-import { Text } from '@/components/Text';
-import { useTheme } from '@/components/useTheme';
+import { Glyph, type GlyphName } from '@/components/base/Glyph';
+import { NormalSeparator } from '@/components/base/separators';
+import { Text } from '@/components/base/Text';
+import { useTheme } from '@/components/base/useTheme';
+import { CardView } from '@/components/lists/CardView';
 import { ASSETS } from '@/config/assets';
 import { settings } from '@/config/settings';
 import { URL } from '@/config/url';
 import { openWifiMap } from '@/screens/home/openService';
 import { logEvent } from '@/store/analytics/firebase.requests';
-import { inAppBrowserService } from '@/store/inAppBrowserService';
-import { openSisterApp } from '@/store/openSisterApp';
 import { type AppThunk, useAppDispatch } from '@/store/store';
+import { inAppBrowserService } from '@/store/ui/inAppBrowserService';
+import { openSisterApp } from '@/store/ui/openSisterApp';
 
 interface Card {
   title: string;

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 
-import { CardSlider } from '@/components/CardSlider';
+import { CardSlider } from '@/components/lists/CardSlider';
 import { openBanner, openPromotionPage } from '@/screens/home/offers/openPromotion';
 import { PromotionTiles } from '@/screens/home/offers/PromotionTiles';
-import { isForTelevision } from '@/store/happenings/promotions';
+import { isForTelevision } from '@/store/home/promotions';
 import { useAppSelector } from '@/store/store';
 
 /** Banners for the customer, and what is on television. */

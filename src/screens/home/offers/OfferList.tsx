@@ -1,12 +1,12 @@
 import { View } from 'react-native';
 
-import { NormalSeparator } from '@/components/separators';
-import { Text } from '@/components/Text';
-import { TileGrid } from '@/components/TileGrid';
+import { NormalSeparator } from '@/components/base/separators';
+import { Text } from '@/components/base/Text';
+import { TileGrid } from '@/components/lists/TileGrid';
 import { OfferTileSkeleton } from '@/screens/home/offers/OfferTile';
 import { openPromotion } from '@/screens/home/offers/openPromotion';
 import { PromotionTiles } from '@/screens/home/offers/PromotionTiles';
-import { isForTelevision } from '@/store/happenings/promotions';
+import { isForTelevision } from '@/store/home/promotions';
 import { useAppSelector } from '@/store/store';
 
 /** What is advertised to everybody. */

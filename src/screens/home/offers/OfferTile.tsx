@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Picture } from '@/components/Picture';
-import { Skeleton } from '@/components/Skeleton';
-import { Text } from '@/components/Text';
-import { Touchable } from '@/components/Touchable';
-import { useTheme } from '@/components/useTheme';
+import { Picture } from '@/components/base/Picture';
+import { Skeleton } from '@/components/base/Skeleton';
+import { Text } from '@/components/base/Text';
+import { useTheme } from '@/components/base/useTheme';
+import { Touchable } from '@/components/buttons/Touchable';
 
 interface Props {
   picture: string;

@@ -1,5 +1,5 @@
-import { CampaignCard } from '@/components/CampaignCard';
-import { navigate } from '@/navigation/routes';
+import { CampaignCard } from '@/components/offers/CampaignCard';
+import { navigate } from '@/routes/navigate';
 import { logEvent } from '@/store/analytics/firebase.requests';
 import { useAppSelector } from '@/store/store';
 

@@ -1,20 +1,20 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Glyph, type GlyphName } from '@/components/Glyph';
-import { NormalSeparator } from '@/components/separators';
-import { Text } from '@/components/Text';
-import { TileGrid } from '@/components/TileGrid';
-import { Touchable } from '@/components/Touchable';
-import { useTheme } from '@/components/useTheme';
+import { Glyph, type GlyphName } from '@/components/base/Glyph';
+import { NormalSeparator } from '@/components/base/separators';
+import { Text } from '@/components/base/Text';
+import { useTheme } from '@/components/base/useTheme';
+import { Touchable } from '@/components/buttons/Touchable';
+import { TileGrid } from '@/components/lists/TileGrid';
 import { environment } from '@/config/api';
 import { ASSETS } from '@/config/assets';
 import { endpoints } from '@/config/endpoints';
 import { URL } from '@/config/url';
-import { navigate } from '@/navigation/routes';
 import { openAddress } from '@/platform/openAddress';
+import { navigate } from '@/routes/navigate';
 import { logEvent } from '@/store/analytics/firebase.requests';
-import { inAppBrowserService } from '@/store/inAppBrowserService';
 import { useAppSelector } from '@/store/store';
+import { inAppBrowserService } from '@/store/ui/inAppBrowserService';
 
 interface Product {
   /** Two words, one a line. */

@@ -1,7 +1,7 @@
-import { HtmlText } from '@/components/inlineText';
-import { TileGrid } from '@/components/TileGrid';
+import { HtmlText } from '@/components/base/inlineText';
+import { TileGrid } from '@/components/lists/TileGrid';
 import { OfferTile } from '@/screens/home/offers/OfferTile';
-import type { PromotionItem } from '@/store/happenings/promotions';
+import type { PromotionItem } from '@/store/home/promotions';
 
 interface Props {
   promotions: PromotionItem[];

@@ -1,10 +1,9 @@
 import { LinearGradient } from 'expo-linear-gradient';
-
-import { Banners } from '@/components/CardSlider';
-import { NormalSeparator } from '@/components/separators';
-import { TileGrid } from '@/components/TileGrid';
-import { useTheme } from '@/components/useTheme';
-import { navigate } from '@/navigation/routes';
+import { NormalSeparator } from '@/components/base/separators';
+import { useTheme } from '@/components/base/useTheme';
+import { Banners } from '@/components/lists/CardSlider';
+import { TileGrid } from '@/components/lists/TileGrid';
+import { navigate } from '@/routes/navigate';
 import { OfferTile } from '@/screens/home/offers/OfferTile';
 import { openOffer } from '@/screens/home/offers/openOffer';
 import { ownsKelva } from '@/store/accounts/accountInfoUtils';

@@ -3,10 +3,10 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Glyph } from '@/components/Glyph';
-import { Text } from '@/components/Text';
-import { Touchable } from '@/components/Touchable';
-import { useTheme } from '@/components/useTheme';
+import { Glyph } from '@/components/base/Glyph';
+import { Text } from '@/components/base/Text';
+import { useTheme } from '@/components/base/useTheme';
+import { Touchable } from '@/components/buttons/Touchable';
 import { openTelevision } from '@/screens/home/openService';
 import { logEvent } from '@/store/analytics/firebase.requests';
 import { type AppThunk, useAppDispatch, useAppSelector } from '@/store/store';

@@ -3,11 +3,11 @@ import { openBrowserAsync } from 'expo-web-browser';
 import { Linking } from 'react-native';
 
 import { endpoints } from '@/config/endpoints';
-import { navigate, navigationRef } from '@/navigation/routes';
 import { mobileServices } from '@/platform/mobileServices';
 import { told } from '@/platform/outsideServices';
+import { navigate, navigationRef } from '@/routes/navigate';
 import { openBanner, openPromotion } from '@/screens/home/offers/openPromotion';
-import type { EligibleOffer } from '@/store/offer';
+import type { EligibleOffer } from '@/store/offers/offer';
 import { openScreen } from '@/testing/openScreen';
 import { nowSeconds } from '@/utils/dates';
 

@@ -1,8 +1,8 @@
 import { offerKinds } from '@/config/offers';
-import { navigate } from '@/navigation/routes';
+import { navigate } from '@/routes/navigate';
+import { moeAnalyticsLog, moeLogEvents } from '@/store/analytics/engagement';
 import { logEvent } from '@/store/analytics/firebase.requests';
-import { moeAnalyticsLog, moeLogEvents } from '@/store/engagement';
-import type { EligibleOffer } from '@/store/offer';
+import type { EligibleOffer } from '@/store/offers/offer';
 import type { AppThunk } from '@/store/store';
 import { fileNameOf } from '@/utils/text';
 

@@ -1,10 +1,10 @@
-import { navigate, openNamedRoute } from '@/navigation/routes';
 import { openWebPage } from '@/platform/openAddress';
 import { TealiumService } from '@/platform/tealiumService';
-import type { MoreForYouItem } from '@/services/homeTypes';
+import { navigate, openNamedRoute } from '@/routes/navigate';
+import type { MoreForYouItem } from '@/services/types/home';
 import { logEvent } from '@/store/analytics/firebase.requests';
-import type { PromotionItem } from '@/store/happenings/promotions';
-import { inAppBrowserService } from '@/store/inAppBrowserService';
+import type { PromotionItem } from '@/store/home/promotions';
+import { inAppBrowserService } from '@/store/ui/inAppBrowserService';
 import { fileNameOf } from '@/utils/text';
 
 /** Pages whose visitors are counted, by a part of their addresses. */

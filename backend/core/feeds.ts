@@ -1,0 +1,30 @@
+import { endpoints } from '@/config/endpoints';
+import type { PromotionFeedItem } from '@/services/types/home';
+import { moreForYou, promotionItems } from '../home/promotions';
+import { offers } from '../offers/offers';
+import type { Operator } from '../operator';
+import { escapeHtml } from './pages/page';
+
+const element = (name: string, content: string) => `<${name}>${content}</${name}>`;
+
+const toXml = (items: PromotionFeedItem[]) =>
+  `<?xml version="1.0" encoding="utf-8"?>\n${element(
+    'response',
+    items
+      .map((item) =>
+        element(
+          'item',
+          Object.entries(item)
+            .map(([name, text]) => element(name, escapeHtml(text)))
+            .join(''),
+        ),
+      )
+      .join('\n'),
+  )}`;
+
+/** What the public site publishes for the app, by path. Everybody may read it. */
+export const feeds: Record<string, (operator: Operator) => unknown> = {
+  [endpoints.getCampaigns]: ({ atSite }) => toXml(promotionItems(atSite)),
+  [endpoints.getOfferData]: () => offers,
+  '/more-for-you': ({ atSite }) => moreForYou(atSite),
+};

@@ -1,0 +1,51 @@
+import { POSTPAID_PLAN } from '../../home/promotions';
+import { guarded } from '../core.routes';
+import { escapeHtml, page } from './page';
+
+/** One of each kind, and an in-app action for everything that one can lead to. */
+const orders: Record<string, Record<string, string>> = {
+  'Push: a bill': { kind: 'push', title: 'Billing', body: 'Your bill is ready. Thank you for paying in time.' },
+  'Push: a mesh offer': {
+    kind: 'push',
+    title: 'Marketing',
+    body: 'Wi-Fi in every room from RM 10 a month.',
+    category: 'MESH',
+    code: 'MESH',
+  },
+  'Engagement message': { kind: 'engagement', title: 'Marketing', message: 'A quiz, ten questions, one phone to win.' },
+  'In-app: a mobile plan': { kind: 'inApp', category: 'zelvomobile', code: POSTPAID_PLAN },
+  'In-app: a reward': { kind: 'inApp', category: 'reward', code: '42' },
+  'In-app: mesh Wi-Fi': { kind: 'inApp', category: 'MESH' },
+  'In-app: the plus box': { kind: 'inApp', category: 'ZPB' },
+  'In-app: a web page': { kind: 'inApp', category: 'url', value: 'https://www.example.com/' },
+  'In-app: a screen': { kind: 'inApp', category: 'navigation', screen: 'Inbox' },
+};
+
+const button = (label: string, path: string, body: object) =>
+  `<button data-path="${path}" data-body="${escapeHtml(JSON.stringify(body))}">${escapeHtml(label)}</button>`;
+
+/** Where a developer sends something to the apps that are open, or closes a part of them. */
+export const controlPage = (underMaintenance: ReadonlySet<string>) =>
+  page(
+    'Control',
+    `<h1>Send to the app</h1>
+    ${Object.entries(orders)
+      .map(([label, order]) => button(label, 'deliveries', order))
+      .join('')}
+    <h1>Maintenance</h1>
+    ${guarded
+      .map((screen) => {
+        const isOn = underMaintenance.has(screen);
+        return button(`${isOn ? 'Open' : 'Close'} ${screen}`, 'maintenance', { screen, isOn: !isOn });
+      })
+      .join('')}
+    <script>
+      document.body.onclick = async ({ target: { dataset } }) => {
+        if (!dataset.path) return;
+        await fetch('/control/' + dataset.path, {
+          method: 'POST', headers: { 'Content-Type': 'application/json' }, body: dataset.body,
+        });
+        if (dataset.path === 'maintenance') location.reload();
+      };
+    </script>`,
+  );

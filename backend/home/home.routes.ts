@@ -1,0 +1,56 @@
+import dayjs from 'dayjs';
+
+import type { ReportEligibility } from '@/services/api/rewardsApi';
+import type { SurveyInvitation } from '@/services/api/ticketApi';
+import type { HomeGreetings } from '@/services/types/home';
+import { favouriteOf, heldBy } from '../accounts/accounts';
+import { ok, refuse } from '../core/answers';
+import { pictureOf } from '../core/pictures/pictures';
+import type { Route, Routes } from '../types';
+import { greetings } from './greetings';
+
+/** How many shortcuts Home has room for. */
+const QUICK_LINKS = 4;
+
+/** What Home asks for, by category. Guests ask too: they have no person. */
+const categories: Record<string, Route> = {
+  HOME({ person, operator, headers }) {
+    if (!person) return refuse(401, 'Invalid token');
+    const { accounts, atSite } = operator;
+    const isBusiness = headers.scope === 'SME';
+    return ok({
+      personalizedMessage: greetings({ person, accounts, isBusiness, atSite }),
+      show24HoursRebate: Boolean(favouriteOf(person, accounts)),
+    } satisfies HomeGreetings);
+  },
+  FAVORITEACCOUNT({ person, operator }) {
+    const favourite = person && favouriteOf(person, operator.accounts);
+    return ok({ favoriteAccount: favourite && { billingAccountNo: favourite.account.number } });
+  },
+  QUICKLINK: ({ person }) => ok({ quickLinks: person?.quickLinks.slice(0, QUICK_LINKS) ?? [] }),
+};
+
+/** What Home asks for besides accounts and offers. */
+export const homeRoutes: Routes = {
+  getHomeInfo(context) {
+    const { category = '' } = context.query;
+    const answer = Object.hasOwn(categories, category) ? categories[category] : undefined;
+    return answer?.(context) ?? refuse(404, `No such category: ${category}`);
+  },
+
+  // The customer's number is put behind the address.
+  checkEligibility: ({ person, operator }) =>
+    ok({
+      Eligibility: operator.invitedToSurvey.has(person.id) ? 'Y' : 'N',
+      surveyUrl: operator.atSite('/survey/'),
+    } satisfies SurveyInvitation),
+
+  getReportEligibility({ person, operator }) {
+    const isMember = heldBy(person, operator.accounts).some(({ link }) => !link);
+    return ok({
+      bannerUrl: isMember ? operator.atSite(pictureOf('banner-report')) : '',
+      bannerIds: isMember ? [1, 2, 3] : [],
+      reportDateRange: `${dayjs().subtract(6, 'month').format('MMMM YYYY')} to ${dayjs().format('MMMM YYYY')}`,
+    } satisfies ReportEligibility);
+  },
+};

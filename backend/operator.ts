@@ -1,0 +1,59 @@
+import deployment from '../settings/local.json';
+import { makeAccounts } from './accounts/demoAccounts';
+import { makePlans } from './accounts/plans';
+import { makeCodes } from './core/codes';
+import { makePeople } from './identity/people';
+import { makeMessages } from './messages/messages';
+
+export interface OperatorSettings {
+  /** Where the operator's documents and pictures are to be had. */
+  origin: string;
+  /** How much later than the list of accounts their bills arrive. */
+  billingLagMs: number;
+  /** What customers have to type of every one-time code. */
+  codeDigits: string;
+  /** Shows a message that a customer would get on the phone. */
+  print: (text: string) => void;
+}
+
+const usual: OperatorSettings = {
+  origin: deployment.localBackEnd,
+  billingLagMs: 0,
+  codeDigits: '1234',
+  print: () => {},
+};
+
+/** The operator's whole business: all routes read and change this one model. It is the same at each start. */
+export function makeOperator(given: Partial<OperatorSettings> = {}) {
+  const settings = { ...usual, ...given };
+  const people = makePeople();
+  /** A path of the operator's public site as an address. */
+  const atSite = (path: string) => settings.origin + path;
+  const accounts = makeAccounts(people, (path) => atSite(deployment.environments.SIT.pimcore + path));
+  let references = 1000;
+  return {
+    settings,
+    atSite,
+    people,
+    personOf: (id: string | undefined) => people.find((person) => person.id === id),
+    accounts,
+    messages: makeMessages(people, accounts, atSite),
+    plans: makePlans(),
+    /** Wishes for another plan, which the staff follow up. */
+    planRequests: [] as { person: string; day: string }[],
+    codes: makeCodes({ digits: settings.codeDigits, print: settings.print }),
+    /** Who is asked for an opinion, until they have given it. */
+    invitedToSurvey: new Set(['aina']),
+    /** Parts of the app that are closed for now. */
+    underMaintenance: new Set<string>(),
+    /** The number by which an order or a request is known from now on. */
+    newReference(kind: string) {
+      references += 1;
+      return kind + references;
+    },
+    /** Tokens of the journeys that have their own, by token. */
+    journeyTokens: new Map<string, { person: string; journey: 'QUASOR-V2' | 'OSTRA-HOME-V2' }>(),
+  };
+}
+
+export type Operator = ReturnType<typeof makeOperator>;

@@ -1,0 +1,49 @@
+import { accountRoutes } from './accounts/accounts.routes';
+import { billingProfileRoutes } from './accounts/billingProfile.routes';
+import { changePlanRoutes } from './accounts/changePlan.routes';
+import { lineRoutes } from './accounts/lines.routes';
+import { linkedAccountRoutes } from './accounts/linkedAccounts.routes';
+import { serviceRoutes } from './accounts/services.routes';
+import { billingRoutes } from './bills/billing.routes';
+import { codeRoutes } from './core/codes.routes';
+import { coreRoutes } from './core/core.routes';
+import { valueListRoutes } from './core/valueLists.routes';
+import { homeRoutes } from './home/home.routes';
+import { identityRoutes } from './identity/identity.routes';
+import { messageRoutes } from './messages/messages.routes';
+import { offerRoutes } from './offers/offers.routes';
+import type { Routes } from './types';
+
+/** What is not here is refused as not available yet. */
+export const routes: Routes = {
+  // core
+  ...coreRoutes,
+  ...valueListRoutes,
+  ...codeRoutes,
+  // identity
+  ...identityRoutes,
+  // messages
+  ...messageRoutes,
+  // accounts
+  ...accountRoutes,
+  ...billingProfileRoutes,
+  ...serviceRoutes,
+  ...lineRoutes,
+  ...linkedAccountRoutes,
+  ...changePlanRoutes,
+  // bills
+  ...billingRoutes,
+  // payments
+  // home
+  ...homeRoutes,
+  // offers
+  ...offerRoutes,
+  // rewards
+  // activity
+  // mobileLines
+  // mobileSignUp
+  // broadbandSignUp
+  // addOns
+  // entertainment
+  // support
+};

@@ -1,0 +1,35 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Text } from '@/components/base/Text';
+
+interface Props {
+  label: string;
+  /** The value stands at the other end of the line. */
+  isRow?: boolean;
+  /** A text, or whatever stands in its place. */
+  children: ReactNode;
+}
+
+/** One thing that is known, by its name. */
+export const LabelValue = ({ label, isRow, children }: Props) => (
+  <View style={isRow ? styles.row : styles.column}>
+    <Text type={{ textSize: isRow ? 'Description' : 'Description2', textColor: 'grey' }} style={styles.label}>
+      {label}
+    </Text>
+    {typeof children === 'string' ? (
+      <Text isBold type={{ textSize: isRow ? 'Description' : 'SubHeadline' }} style={isRow && styles.end}>
+        {children}
+      </Text>
+    ) : (
+      children
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  column: { flexShrink: 1, gap: 2 },
+  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
+  label: { flexShrink: 1 },
+  end: { flexShrink: 1, textAlign: 'right' },
+});

@@ -1,0 +1,42 @@
+import { Text, type TextProps } from 'react-native';
+
+import { useTheme } from '@/components/base/useTheme';
+import type { RichText as Pieces } from '@/store/ui/dialogBody';
+import { readHtml } from '@/utils/html';
+
+/** Words of a text that stand out. */
+export const Bold = ({ style, ...rest }: TextProps) => (
+  <Text {...rest} style={[{ fontFamily: 'Roboto-Bold' }, style]} />
+);
+
+/** Words of a text that can be pressed. */
+export function Link({ style, ...rest }: TextProps) {
+  const { ink } = useTheme();
+  return <Bold role="link" {...rest} style={[{ color: ink }, style]} />;
+}
+
+/** What a table or a request has to say, with its links; stands inside a text. */
+export function RichText({ children = '' }: { children?: Pieces }) {
+  if (typeof children === 'string') return children;
+  return children.map((piece) =>
+    typeof piece === 'string' ? (
+      piece
+    ) : (
+      <Link key={piece.text} onPress={piece.onPress}>
+        {piece.text}
+      </Link>
+    ),
+  );
+}
+
+/** What a feed says in HTML; stands inside a text. */
+export const HtmlText = ({ children }: { children: string }) =>
+  readHtml(children).map(({ text, isBold, isItalic }, index) => (
+    <Text
+      // biome-ignore lint/suspicious/noArrayIndexKey: the pieces of a text are told apart by their places
+      key={index}
+      style={[isBold && { fontFamily: 'Roboto-Bold' }, isItalic && { fontStyle: 'italic' }]}
+    >
+      {text}
+    </Text>
+  ));

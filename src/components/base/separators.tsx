@@ -1,0 +1,71 @@
+import { Row } from '@/components/base/Row';
+import { Text } from '@/components/base/Text';
+import { useTheme } from '@/components/base/useTheme';
+import { View } from '@/components/base/View';
+import { Touchable } from '@/components/buttons/Touchable';
+
+// What parts the sections of a page, and names them.
+
+interface TitleProps {
+  name: string;
+  /** Sets the title off as a band of its own. */
+  color?: { bgColor?: string; fontColor: string };
+}
+
+export const TitleSection = ({ name, color }: TitleProps) => (
+  <View type="Layout" style={[{ padding: 15 }, color?.bgColor !== undefined && { backgroundColor: color.bgColor }]}>
+    <Text role="heading" isBold type={{ textSize: 'Header' }} style={color && { color: color.fontColor }}>
+      {name}
+    </Text>
+  </View>
+);
+
+/** Begins a page: what it is, and what there is to know of it. */
+export const ContentTitle = ({ text, description }: { text: string; description?: string }) => (
+  <View style={{ gap: 4 }}>
+    <Text role="heading" isBold type={{ textSize: 'Headline', textColor: 'darkGrey' }}>
+      {text}
+    </Text>
+    {description && (
+      <Text type={{ textSize: 'Description', textColor: 'grey' }} style={{ lineHeight: 20 }}>
+        {description}
+      </Text>
+    )}
+  </View>
+);
+
+export const SubTitleSeparator = ({ header }: { header: string }) => (
+  <Text role="heading" isBold type={{ textSize: 'SubHeadline' }} style={{ marginTop: 20, marginHorizontal: 15 }}>
+    {header}
+  </Text>
+);
+
+interface NormalSeparatorProps {
+  header: string;
+  subHeader?: string;
+  /** With it, customers can change what the section shows. */
+  onEdit?: () => void;
+}
+
+export const NormalSeparator = ({ header, subHeader, onEdit }: NormalSeparatorProps) => (
+  <View style={{ gap: 4, marginTop: 20, marginBottom: 10, marginHorizontal: 15 }}>
+    <Row>
+      <Text role="heading" isBold type={{ textSize: 'SubHeadline' }}>
+        {header}
+      </Text>
+      {onEdit && (
+        <Touchable aria-label={`Edit ${header}`} hitSlop={14} onPress={onEdit}>
+          <Text isBold type={{ textSize: 'Description', textColor: 'userTypeColor' }}>
+            Edit
+          </Text>
+        </Touchable>
+      )}
+    </Row>
+    {subHeader && <Text type={{ textSize: 'Description', textColor: 'grey' }}>{subHeader}</Text>}
+  </View>
+);
+
+export function SeparatorLine() {
+  const { colors } = useTheme();
+  return <View style={{ height: 5, backgroundColor: colors.backgroundColor3 }} />;
+}

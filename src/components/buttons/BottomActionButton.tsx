@@ -1,0 +1,47 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { Spinkit } from '@/components/base/Spinkit';
+import { Text } from '@/components/base/Text';
+import { useTheme } from '@/components/base/useTheme';
+import { Touchable } from '@/components/buttons/Touchable';
+import { useIsInContainer } from '@/components/page/Container';
+import { appMetrics, dense } from '@/platform/appMetrics';
+
+interface Props {
+  content: string;
+  onPress?: () => void;
+  isInactive?: boolean;
+  isLoading?: boolean;
+  custom?: StyleProp<ViewStyle>;
+}
+
+/** The full-width button at the foot of a screen. */
+export function BottomActionButton({ content, onPress, isInactive, isLoading = false, custom }: Props) {
+  const { accent, colors, inks } = useTheme();
+  const touchesEdge = !useIsInContainer() && appMetrics.isHasNotch;
+  return (
+    <Touchable
+      aria-label={content}
+      hitSlop={{ top: 4 }}
+      disabled={isInactive || isLoading}
+      onPress={onPress}
+      style={[
+        {
+          height: touchesEdge ? dense(60, 70) : dense(40, 50),
+          paddingBottom: touchesEdge ? 24 : 0,
+          alignItems: 'center',
+          justifyContent: 'center',
+          backgroundColor: isInactive ? colors.selectorButtonDisableBg : accent,
+        },
+        custom,
+      ]}
+    >
+      {isLoading ? (
+        <Spinkit size={20} color="white" />
+      ) : (
+        <Text style={{ fontFamily: 'Lato-Bold', fontSize: dense(14, 16), color: isInactive ? inks.grey : 'white' }}>
+          {content}
+        </Text>
+      )}
+    </Touchable>
+  );
+}

@@ -1,0 +1,57 @@
+import { Spinkit } from '@/components/base/Spinkit';
+import { Text } from '@/components/base/Text';
+import { useTheme } from '@/components/base/useTheme';
+import { Touchable } from '@/components/buttons/Touchable';
+import { dense } from '@/platform/appMetrics';
+
+interface Props {
+  buttonText: string;
+  buttonColor?: string;
+  buttonTextColor?: string;
+  buttonHeight?: number;
+  disabled?: boolean;
+  isLoading?: boolean;
+  onPress?: () => void;
+}
+
+export function PillButton({
+  buttonText,
+  buttonColor,
+  buttonTextColor = '#ffffff',
+  buttonHeight = 40,
+  disabled = false,
+  isLoading = false,
+  onPress,
+}: Props) {
+  const { strong } = useTheme();
+  const color = disabled ? '#BBBBBB' : (buttonColor ?? strong);
+  return (
+    <Touchable
+      aria-label={buttonText}
+      hitSlop={5}
+      disabled={disabled || isLoading}
+      onPress={onPress}
+      style={{
+        height: buttonHeight,
+        borderRadius: buttonHeight / 2,
+        margin: 5,
+        paddingHorizontal: isLoading ? 50 : 30,
+        alignItems: 'center',
+        justifyContent: 'center',
+        borderWidth: 1,
+        borderColor: color,
+        backgroundColor: color,
+      }}
+    >
+      {isLoading ? (
+        <Spinkit size={25} color="white" />
+      ) : (
+        <Text
+          style={{ fontFamily: 'Lato-Bold', fontSize: dense(12, 14), color: disabled ? '#FFFFFF' : buttonTextColor }}
+        >
+          {buttonText}
+        </Text>
+      )}
+    </Touchable>
+  );
+}

@@ -1,0 +1,38 @@
+import type { ReactNode } from 'react';
+import { View, type ViewStyle } from 'react-native';
+
+import { Touchable } from '@/components/buttons/Touchable';
+
+export interface ChoiceProps {
+  isSelected?: boolean;
+  size?: number;
+  /** Without it the mark only shows the choice of what stands around it. */
+  onPress?: () => void;
+  shouldDisable?: boolean;
+  label?: string;
+}
+
+interface Props extends ChoiceProps {
+  role: 'checkbox' | 'radio';
+  style: ViewStyle;
+  children: ReactNode;
+}
+
+/** The framed mark of something that can be chosen. */
+export function Choice({ role, isSelected, shouldDisable, label, onPress, style, children }: Props) {
+  const frame = [{ alignItems: 'center', justifyContent: 'center' } as const, style];
+  if (!onPress) return <View style={frame}>{children}</View>;
+  return (
+    <Touchable
+      role={role}
+      aria-label={label}
+      aria-checked={isSelected}
+      disabled={shouldDisable}
+      hitSlop={10}
+      onPress={onPress}
+      style={frame}
+    >
+      {children}
+    </Touchable>
+  );
+}

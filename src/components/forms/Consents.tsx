@@ -1,0 +1,57 @@
+import { StyleSheet, View } from 'react-native';
+import { Link } from '@/components/base/inlineText';
+import { Text } from '@/components/base/Text';
+import { CheckBox } from '@/components/forms/CheckBox';
+import { navigate } from '@/routes/navigate';
+
+interface DocumentLink {
+  text: string;
+  /** The address of a PDF. */
+  uri: string;
+  caption: string;
+}
+
+/** What a customer agrees to, in pieces: some lead to the document that they are about. */
+export type Consent = readonly (string | DocumentLink)[];
+
+const Piece = ({ piece }: { piece: Consent[number] }) =>
+  typeof piece === 'string' ? (
+    piece
+  ) : (
+    <Link
+      onPress={() => navigate('PdfView', { uri: piece.uri, cache: true, caption: piece.caption })}
+      style={{ textDecorationLine: 'underline' }}
+    >
+      {piece.text}
+    </Link>
+  );
+
+interface Props {
+  consents: readonly Consent[];
+  /** The places of those that were given. */
+  given: readonly number[];
+  onChange: (given: number[]) => void;
+}
+
+/** Consents to tick, each by its box or its text. */
+export const Consents = ({ consents, given, onChange }: Props) =>
+  consents.map((consent, place) => {
+    const isGiven = given.includes(place);
+    const toggle = () => onChange(isGiven ? given.filter((other) => other !== place) : [...given, place]);
+    const text = consent.map((piece) => (typeof piece === 'string' ? piece : piece.text)).join('');
+    return (
+      <View key={text} style={styles.row}>
+        <CheckBox isSelected={isGiven} label={text} onPress={toggle} />
+        <Text type={{ textSize: 'SmallDescription' }} onPress={toggle} style={styles.text}>
+          {consent.map((piece) => (
+            <Piece key={typeof piece === 'string' ? piece : piece.text} piece={piece} />
+          ))}
+        </Text>
+      </View>
+    );
+  });
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 12, minHeight: 48, paddingVertical: 6 },
+  text: { flex: 1, paddingVertical: 3, lineHeight: 19 },
+});

@@ -1,0 +1,63 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { Text } from '@/components/base/Text';
+import { dense } from '@/platform/appMetrics';
+
+interface Props {
+  /** Stands above the value. */
+  label?: string;
+  /** Stands in the place of the value while there is none. */
+  placeholder?: string;
+  hasValue: boolean;
+  /** For texts of the usual size: it grows with them. */
+  height?: number;
+  ruleColor: string;
+  ruleWidth?: number;
+  /** The line under the rule; without a text it only keeps its space. */
+  message?: string;
+  messageColor?: string;
+  children: ReactNode;
+}
+
+/** What the fields on a rule share: the label, the rule, and the line under it. */
+export function Field({
+  label,
+  placeholder,
+  hasValue,
+  height = 40,
+  ruleColor,
+  ruleWidth = 1,
+  message,
+  messageColor,
+  children,
+}: Props) {
+  const scaled = height * useWindowDimensions().fontScale;
+  return (
+    <View style={{ minHeight: scaled + 20 }}>
+      <View style={[styles.row, { height: scaled, borderBottomColor: ruleColor, borderBottomWidth: ruleWidth }]}>
+        <Text
+          aria-hidden
+          numberOfLines={1}
+          type={{ textColor: 'grey', textSize: 'Heading' }}
+          style={[styles.label, hasValue ? styles.above : styles.inPlace]}
+        >
+          {hasValue ? label : placeholder}
+        </Text>
+        {children}
+      </View>
+      {message && (
+        <Text role="alert" style={{ marginTop: 2, color: messageColor }}>
+          {message}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'flex-end', gap: 8 },
+  label: { position: 'absolute', left: 0, right: 0, pointerEvents: 'none' },
+  above: { top: 0, fontFamily: 'Lato-Bold', fontSize: dense(9, 10) },
+  inPlace: { bottom: 6, fontFamily: 'Lato-Regular' },
+});

@@ -1,0 +1,36 @@
+import { type FieldName, FormField } from '@/components/forms/FormField';
+import { type Choice, PickerRectangle } from '@/components/forms/PickerComponent';
+import type { FormState } from '@/components/forms/useForm';
+
+interface Props<Name extends string> extends FieldName {
+  form: FormState<Name>;
+  fieldName: NoInfer<Name>;
+  data: readonly Choice<string>[];
+  /** Asks for a choice, and takes it back. */
+  placeholder: string;
+}
+
+/** A choice in a frame that belongs to one field of a form. */
+export function FormBoundPicker<Name extends string>({
+  form,
+  fieldName,
+  data,
+  placeholder,
+  label = placeholder,
+  isRequired,
+}: Props<Name>) {
+  const chosen = form.values[fieldName];
+  // What is chosen is always there, also before the list has come.
+  const isListed = chosen === '' || data.some(({ value }) => value === chosen);
+  return (
+    <FormField label={label} isRequired={isRequired} error={form.errors[fieldName]}>
+      <PickerRectangle
+        aria-label={label}
+        data={isListed ? data : [...data, { label: chosen, value: chosen }]}
+        placeholder={{ label: placeholder, value: '' }}
+        selectedValue={chosen}
+        onValueChange={form.handleChange(fieldName)}
+      />
+    </FormField>
+  );
+}

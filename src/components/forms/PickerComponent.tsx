@@ -1,0 +1,165 @@
+import { type ReactNode, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Glyph } from '@/components/base/Glyph';
+import { Text } from '@/components/base/Text';
+import { useTheme } from '@/components/base/useTheme';
+import { Touchable } from '@/components/buttons/Touchable';
+import { Field } from '@/components/forms/Field';
+import { Sheet } from '@/components/overlays/Sheet';
+
+export interface Choice<Value> {
+  label: string;
+  value: Value;
+}
+
+interface Props<Value> {
+  data: readonly Choice<Value>[];
+  /** The first choice of the list, shown while nothing is chosen. Without it the first of the data is. */
+  placeholder?: Choice<Value>;
+  selectedValue?: Value;
+  /** The index is that in the data; the placeholder has -1. */
+  onValueChange: (value: Value, index: number) => void;
+  disabled?: boolean;
+  /** What is chosen here, for the head of the list and for screen readers. */
+  'aria-label'?: string;
+}
+
+interface SelectProps<Value> extends Props<Value> {
+  /** Draws the field around the choice that stands. */
+  children: (value: ReactNode, isChosen: boolean) => ReactNode;
+}
+
+function Select<Value>({
+  data,
+  placeholder,
+  selectedValue,
+  onValueChange,
+  disabled,
+  'aria-label': name = placeholder?.label,
+  children,
+}: SelectProps<Value>) {
+  const { iconColor, inks, colors } = useTheme();
+  const [isOpen, setOpen] = useState(false);
+  const choices = placeholder ? [placeholder, ...data] : data;
+  const chosen = choices.find(({ value }) => value === selectedValue) ?? choices[0];
+  const isChosen = chosen !== undefined && chosen !== placeholder;
+
+  return (
+    <>
+      <Touchable
+        role="combobox"
+        aria-label={name}
+        // Browsers read what stands in it.
+        accessibilityValue={{ text: chosen?.label }}
+        aria-expanded={isOpen}
+        disabled={disabled}
+        onPress={() => setOpen(true)}
+      >
+        {children(
+          <View style={styles.value}>
+            <Text
+              numberOfLines={1}
+              style={[
+                styles.text,
+                !isChosen && { fontFamily: 'Lato-Regular' },
+                { color: isChosen && !disabled ? colors.color5 : inks.grey },
+              ]}
+            >
+              {chosen?.label}
+            </Text>
+            <Glyph name="feather:chevron-down" size={18} color={disabled ? inks.grey : iconColor} />
+          </View>,
+          isChosen,
+        )}
+      </Touchable>
+      {isOpen && (
+        <Sheet title={name} onClose={() => setOpen(false)}>
+          <Choices
+            choices={choices}
+            chosen={chosen}
+            onChoose={(choice) => {
+              setOpen(false);
+              onValueChange(choice.value, data.indexOf(choice));
+            }}
+          />
+        </Sheet>
+      )}
+    </>
+  );
+}
+
+interface ChoicesProps<Value> {
+  choices: readonly Choice<Value>[];
+  chosen?: Choice<Value>;
+  onChoose: (choice: Choice<Value>) => void;
+}
+
+/** The list opens where the present choice stands. */
+function Choices<Value>({ choices, chosen, onChoose }: ChoicesProps<Value>) {
+  const { ink, colors } = useTheme();
+  const list = useRef<ScrollView>(null);
+  return (
+    <ScrollView ref={list} role="radiogroup">
+      {choices.map((choice) => {
+        const isChosen = choice === chosen;
+        return (
+          <Touchable
+            key={choice.label}
+            role="radio"
+            aria-checked={isChosen}
+            onPress={() => onChoose(choice)}
+            onLayout={({ nativeEvent: { layout } }) =>
+              isChosen && list.current?.scrollTo({ y: layout.y - 2 * layout.height, animated: false })
+            }
+            style={[styles.choice, { borderTopColor: colors.horizontalLineColor2 }]}
+          >
+            <Text numberOfLines={5} style={[styles.text, { color: isChosen ? ink : colors.color5 }]}>
+              {choice.label}
+            </Text>
+            {isChosen && <Glyph name="feather:check" size={18} color={ink} />}
+          </Touchable>
+        );
+      })}
+    </ScrollView>
+  );
+}
+
+const RULE = '#C4C4C4';
+
+/** A choice from a list, on a rule. Its label stands above it like that of a text box. */
+export const PickerComponent = <Value,>({
+  labelText,
+  'aria-label': name = labelText,
+  ...rest
+}: Props<Value> & { labelText?: string }) => (
+  <Select {...rest} aria-label={name}>
+    {(value, isChosen) => (
+      <Field label={labelText} hasValue={isChosen} ruleColor={RULE}>
+        <View style={styles.underLabel}>{value}</View>
+      </Field>
+    )}
+  </Select>
+);
+
+/** A choice in a frame. */
+export function PickerRectangle<Value>(props: Props<Value>) {
+  const { colors } = useTheme();
+  const ground = props.disabled && { backgroundColor: colors.color8 };
+  return <Select {...props}>{(value) => <View style={[styles.frame, ground]}>{value}</View>}</Select>;
+}
+
+const styles = StyleSheet.create({
+  value: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  text: { flex: 1, fontFamily: 'Lato-Bold', fontSize: 14 },
+  underLabel: { flex: 1, alignSelf: 'stretch', paddingTop: 14 },
+  frame: { height: 40, paddingHorizontal: 12, borderWidth: 1, borderColor: RULE, borderRadius: 5 },
+  choice: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    minHeight: 50,
+    paddingHorizontal: 20,
+    paddingVertical: 12,
+    borderTopWidth: 1,
+  },
+});

@@ -1,0 +1,17 @@
+import type { ComponentPropsWithRef } from 'react';
+import { TextInput as PlainInput, type TextStyle } from 'react-native';
+
+import { useTheme } from '@/components/base/useTheme';
+
+export function TextInput({ editable = true, style, ...rest }: ComponentPropsWithRef<typeof PlainInput>) {
+  const { colors } = useTheme();
+  const own: TextStyle = {
+    color: editable ? colors.textInputTextEditColor : colors.textInputTextColor,
+    // What was typed is bold; what asks for it is not.
+    fontFamily: editable && rest.value ? 'Lato-Bold' : 'Lato-Regular',
+    textAlignVertical: rest.multiline ? 'top' : 'center',
+  };
+  return (
+    <PlainInput placeholderTextColor={colors.placeholderTextColor} {...rest} editable={editable} style={[own, style]} />
+  );
+}

@@ -1,0 +1,103 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { type ComponentProps, type ReactNode, useState } from 'react';
+import { Provider } from 'react-redux';
+
+import { CustomTextBox } from '@/components/forms/CustomTextBox';
+import { FormBoundTextBox } from '@/components/forms/FormBoundTextBox';
+import { PickerComponent } from '@/components/forms/PickerComponent';
+import { toOptions } from '@/config/options';
+import { freshStore } from '@/testing/openScreen';
+
+const show = (children: ReactNode) => render(<Provider store={freshStore().store}>{children}</Provider>);
+
+function Box(props: ComponentProps<typeof CustomTextBox>) {
+  const [text, setText] = useState('');
+  return <CustomTextBox labelText="EMAIL" textBoxValue={text} onChangeText={setText} {...props} />;
+}
+
+test('an invalid text box says that it is empty until the customer has been in it, and when they empty it again', () => {
+  show(<Box validTextState={false} errorText="Invalid format" />);
+  const box = screen.getByLabelText('EMAIL');
+  expect(screen.getByText('Please fill up this field')).toBeTruthy();
+  fireEvent(box, 'focus');
+  fireEvent(box, 'blur');
+  expect(screen.getByText('Invalid format')).toBeTruthy();
+  fireEvent.changeText(box, 'a');
+  fireEvent.changeText(box, '');
+  expect(screen.getByText('Please fill up this field')).toBeTruthy();
+});
+
+test('the label gives its place to the text', () => {
+  show(<Box placeholder="Your email" />);
+  expect(screen.getByText('Your email', { includeHiddenElements: true })).toBeTruthy();
+  fireEvent.changeText(screen.getByLabelText('EMAIL'), 'a');
+  expect(screen.getByText('EMAIL', { includeHiddenElements: true })).toBeTruthy();
+});
+
+test.each([
+  ['an invalid text can not be saved', { validTextState: false }, 0],
+  ['unless the screen judges it itself', { validTextState: false, saveButtonAlwaysEnabled: true }, 1],
+  ['a valid one can', {}, 1],
+])('%s', (_name, props, times) => {
+  const save = jest.fn();
+  show(<Box textBoxEditSave={save} {...props} />);
+  fireEvent.press(screen.getByText('SAVE'));
+  expect(save).toHaveBeenCalledTimes(times);
+});
+
+test('a code can be asked for again when two minutes have passed, and no more once it is verified', () => {
+  jest.useFakeTimers();
+  const finished = jest.fn();
+  const tac = { requestTac: jest.fn(), onCountdownFinish: finished };
+  const { rerender } = show(<Box {...tac} showCountDownTimer />);
+  expect(screen.getByText('02:00')).toBeTruthy();
+  expect(screen.queryByText('REQUEST TAC')).toBeNull();
+  act(() => jest.advanceTimersByTime(119_000));
+  expect(screen.getByText('00:01')).toBeTruthy();
+  expect(finished).not.toHaveBeenCalled();
+  act(() => jest.advanceTimersByTime(5_000));
+  expect(finished).toHaveBeenCalledTimes(1);
+
+  const { store } = freshStore();
+  rerender(<Provider store={store}>{<Box {...tac} />}</Provider>);
+  expect(screen.getByText('REQUEST TAC')).toBeTruthy();
+  rerender(<Provider store={store}>{<Box {...tac} verified />}</Provider>);
+  expect(screen.queryByText('REQUEST TAC')).toBeNull();
+  jest.useRealTimers();
+});
+
+test('a choice is made from a list, where the placeholder takes it back', () => {
+  const choose = jest.fn();
+  const states = toOptions(['Johor', 'Sabah']);
+  const placeholder = { label: 'Select State', value: '' };
+  show(<PickerComponent data={states} placeholder={placeholder} selectedValue="Johor" onValueChange={choose} />);
+  const choices = ['Sabah', 'Select State'];
+  for (const choice of choices) {
+    fireEvent.press(screen.getByRole('combobox'));
+    fireEvent.press(screen.getByRole('radio', { name: choice }));
+    expect(screen.queryByRole('radio')).toBeNull();
+  }
+  expect(choose.mock.calls).toEqual([
+    ['Sabah', 1],
+    ['', -1],
+  ]);
+});
+
+test('a field of a form shows its error once the customer has been in it; a fixed value can not be edited', () => {
+  const form = {
+    values: { city: 'Ipoh', postcode: '' },
+    errors: { city: 'Wrong city', postcode: 'Wrong postcode' },
+    touched: { postcode: true },
+    handleChange: () => jest.fn(),
+    handleBlur: () => jest.fn(),
+  };
+  show(
+    <>
+      <FormBoundTextBox form={form} fieldName="city" value="Johor Bahru" />
+      <FormBoundTextBox form={form} fieldName="postcode" />
+    </>,
+  );
+  expect(screen.getByText('Wrong postcode')).toBeTruthy();
+  expect(screen.queryByText('Wrong city')).toBeNull();
+  expect(screen.getByDisplayValue('Johor Bahru').props.editable).toBe(false);
+});

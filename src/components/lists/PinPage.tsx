@@ -1,0 +1,89 @@
+import { useEffect, useState } from 'react';
+import Animated, { useAnimatedRef } from 'react-native-reanimated';
+import { ContentTitle } from '@/components/base/separators';
+import { Text } from '@/components/base/Text';
+import { useTheme } from '@/components/base/useTheme';
+import { type PinCard, PinList } from '@/components/lists/PinList';
+import { Container } from '@/components/page/Container';
+import { Header } from '@/components/page/Header';
+import { LoadingActivityIndicator } from '@/components/page/LoadingActivityIndicator';
+import { goBack } from '@/routes/navigate';
+
+interface Props<Item> {
+  title: string;
+  description: string;
+  /** How many are pinned: the first ones. */
+  pinned: number;
+  pinnedTitle: string;
+  othersTitle: string;
+  /** Nothing when there is no list to be had. */
+  load: () => Promise<Item[] | undefined>;
+  save: (items: Item[]) => Promise<unknown>;
+  toCard: (item: Item) => PinCard;
+  /** What to say below the list, or in its place. */
+  noteOn: (items: Item[] | undefined) => string | undefined;
+}
+
+/** Customers put things in their order, and so choose which of them Home shows. What they changed is saved as they leave. */
+export function PinPage<Item>(page: Props<Item>) {
+  const { colors } = useTheme();
+  const [items, setItems] = useState<Item[]>();
+  const [isReordered, setReordered] = useState(false);
+  const [isBusy, setBusy] = useState(true);
+  const scroll = useAnimatedRef<Animated.ScrollView>();
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: loaded once
+  useEffect(() => {
+    page.load().then((loaded) => {
+      setItems(loaded);
+      setBusy(false);
+    });
+  }, []);
+
+  const reorder = (reordered: Item[]) => {
+    setItems(reordered);
+    setReordered(true);
+  };
+  const leave = async () => {
+    if (items && isReordered) {
+      if (isBusy) return;
+      setBusy(true);
+      await page.save(items);
+    }
+    goBack();
+  };
+
+  const note = page.noteOn(items);
+  return (
+    <Container backgroundColor={colors.backgroundColor1}>
+      <Header isSolid onPress={leave} />
+      <Animated.ScrollView ref={scroll} contentContainerStyle={{ flexGrow: 1, padding: 20, gap: 12 }}>
+        <ContentTitle text={page.title} description={page.description} />
+        {isBusy ? (
+          <LoadingActivityIndicator />
+        ) : (
+          <>
+            <Text role="heading" isBold type={{ textSize: 'SubHeadline' }} style={{ marginTop: 12 }}>
+              {page.pinnedTitle}
+            </Text>
+            {items && (
+              <PinList
+                items={items}
+                toCard={page.toCard}
+                pinned={page.pinned}
+                othersTitle={page.othersTitle}
+                onReorder={reorder}
+                scroll={scroll}
+              />
+            )}
+            {note && (
+              <Text type={{ textSize: 'Description' }} style={{ lineHeight: 20 }}>
+                {note}
+              </Text>
+            )}
+          </>
+        )}
+      </Animated.ScrollView>
+    </Container>
+  );
+}

@@ -1,0 +1,110 @@
+import { Image, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Text } from '@/components/base/Text';
+import { CardView } from '@/components/lists/CardView';
+import { settings } from '@/config/settings';
+import { TealiumService } from '@/platform/tealiumService';
+import { WebView } from '@/platform/WebView';
+import { patterns, showDate } from '@/utils/dates';
+import { decodeBase64 } from '@/utils/text';
+
+export interface VideoItem {
+  /** The id at the video service, in base64. */
+  VideoUrl: string;
+  VideoDescription: string;
+  StartDate?: string;
+  campaignCategory?: string;
+  /** An empty text: there is no video yet, and the banner stands for it. */
+  url?: string;
+  MainHeaderBanner?: string;
+}
+
+const reportClicks =
+  "document.body.addEventListener('click', () => window.ReactNativeWebView.postMessage('click')); true;";
+
+/** The page of the player, or nothing for what is no id of a video. */
+function playerOf(encodedId: string): string | undefined {
+  let id = '';
+  try {
+    id = decodeBase64(encodedId);
+  } catch {
+    // No base64, no video.
+  }
+  if (!/^[\w-]+$/.test(id)) return undefined;
+  return `${settings.videoHost}/embed/${id}?modestbranding=1&iv_load_policy=3&loop=1&playsinline=0&rel=0`;
+}
+
+const Failed = () => (
+  <View style={[StyleSheet.absoluteFill, { alignItems: 'center', justifyContent: 'center' }]}>
+    <Text type={{ textSize: 'Description', textColor: 'grey' }} style={{ textAlign: 'center' }}>
+      {'Opps! Something went wrong!\nPlease try again'}
+    </Text>
+  </View>
+);
+
+function Player({ data: { VideoUrl, VideoDescription, campaignCategory } }: { data: VideoItem }) {
+  const uri = playerOf(VideoUrl);
+  if (!uri) return <Failed />;
+  const report = (sender: string) => {
+    if (!sender.startsWith(`${settings.videoHost}/`)) return;
+    TealiumService.trackEvent('play_video', {
+      screen_name: campaignCategory === 'MESH' ? 'Mesh Wi-Fi' : campaignCategory,
+      video_title: VideoDescription,
+    });
+  };
+  return (
+    <WebView
+      // The service shows nothing to a page that does not say who embeds it.
+      source={{ uri, headers: { Referer: `${settings.website}/` } }}
+      scrollEnabled={false}
+      allowsFullscreenVideo
+      mediaPlaybackRequiresUserAction
+      injectedJavaScript={reportClicks}
+      onMessage={({ nativeEvent }) => report(nativeEvent.url)}
+      renderError={() => <Failed />}
+    />
+  );
+}
+
+interface Props {
+  data: VideoItem;
+  /** The video alone. */
+  disableDescription?: boolean;
+  customHorizontalMargin?: number;
+  noPostedDate?: boolean;
+}
+
+/** A card with a video and what it is about. */
+export function YoutubeSpecialContent({ data, disableDescription, customHorizontalMargin = 25, noPostedDate }: Props) {
+  const { VideoDescription, StartDate, campaignCategory, url, MainHeaderBanner } = data;
+  const postedOn = !noPostedDate && showDate(StartDate, patterns.date);
+  const shape: ViewStyle | false = campaignCategory !== 'WeTV' && {
+    height: disableDescription ? undefined : 250,
+    borderRadius: 10,
+    overflow: 'hidden',
+  };
+  return (
+    <CardView style={[{ marginVertical: 10, marginHorizontal: customHorizontalMargin }, shape]}>
+      <View style={{ height: 190 }}>
+        {url === '' ? (
+          <Image source={{ uri: MainHeaderBanner }} resizeMode="cover" style={{ width: '100%', height: '100%' }} />
+        ) : (
+          <Player data={data} />
+        )}
+        {/* Here a swipe moves the list of cards: the player would keep it to itself. */}
+        <View style={{ position: 'absolute', top: 0, left: 0, right: 0, height: '45%' }} />
+      </View>
+      {!disableDescription && (
+        <View style={{ paddingHorizontal: 12, paddingVertical: 6 }}>
+          <Text isBold numberOfLines={2} type={{ textSize: 'Description2', textColor: 'darkGrey' }}>
+            {VideoDescription}
+          </Text>
+          {postedOn && (
+            <Text type={{ textSize: 'Reference', textColor: 'grey' }} style={{ marginTop: 2 }}>
+              Posted on {postedOn}
+            </Text>
+          )}
+        </View>
+      )}
+    </CardView>
+  );
+}

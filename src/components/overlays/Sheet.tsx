@@ -1,0 +1,47 @@
+import type { ReactNode } from 'react';
+import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { AnimatableView } from '@/components/base/AnimatableView';
+import { Close } from '@/components/base/icons';
+import { Text } from '@/components/base/Text';
+import { useTheme } from '@/components/base/useTheme';
+
+interface Props {
+  title?: string;
+  onClose: () => void;
+  children: ReactNode;
+}
+
+/** Slides up over the screen, within reach of a thumb. A press beside it or the back button closes it. */
+export function Sheet({ title, onClose, children }: Props) {
+  const { colors } = useTheme();
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <Modal transparent statusBarTranslucent navigationBarTranslucent animationType="fade" onRequestClose={onClose}>
+      <View style={styles.backdrop}>
+        <Pressable aria-hidden tabIndex={-1} onPress={onClose} style={StyleSheet.absoluteFill} />
+        <AnimatableView
+          animation="slideUp"
+          duration={250}
+          style={[styles.sheet, { backgroundColor: colors.backgroundColor2, paddingBottom: bottom + 8 }]}
+        >
+          <View style={styles.head}>
+            <Text role="heading" isBold type={{ textSize: 'Header' }} numberOfLines={2} style={styles.title}>
+              {title}
+            </Text>
+            <Close onPress={onClose} />
+          </View>
+          {children}
+        </AnimatableView>
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: { flex: 1, justifyContent: 'flex-end', backgroundColor: '#000000aa' },
+  sheet: { maxHeight: '75%', borderTopLeftRadius: 25, borderTopRightRadius: 25 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 16, padding: 20, paddingBottom: 12 },
+  title: { flex: 1 },
+});

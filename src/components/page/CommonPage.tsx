@@ -1,0 +1,71 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { Illustration } from '@/components/base/Illustration';
+import { Text } from '@/components/base/Text';
+import { useTheme } from '@/components/base/useTheme';
+import { type ElementProps, pageElements } from '@/components/page/commonPageElements';
+import { PullToRefresh } from '@/components/page/PullToRefresh';
+import { pagePictures } from '@/config/assets';
+import { type CommonPageType, commonPages, type PageElement } from '@/config/commonPages';
+import { dense } from '@/platform/appMetrics';
+import { useAppSelector } from '@/store/store';
+import { fill } from '@/utils/text';
+
+const usual: readonly PageElement[] = ['loginNow', 'tryAgain'];
+
+interface Props extends ElementProps {
+  /** Without it something has gone wrong, if only the connection. */
+  pageType?: CommonPageType;
+  /** The bottom tabs show below it. */
+  hasTab?: boolean;
+  type?: 'Layout';
+  /** A text that some pages name. */
+  param?: string;
+  /** Loads again what there was nothing of, when a customer pulls the page down. */
+  onRefresh?: () => void;
+}
+
+/** Stands in for what a screen or list has nothing to show of, and leads out of the situation. */
+export function CommonPage({ pageType, onPressCallApiAgain, hasTab, type, param = '', onRefresh }: Props) {
+  const { colors } = useTheme();
+  const { token, isCustomer } = useAppSelector((state) => state.persist.profile);
+  const failure = useAppSelector((state) => (state.network.isConnected ? 'error' : 'isNoInternetConnection'));
+  const { picture, title, body = '', customerBody, signedOutBody, elements = usual } = commonPages[pageType ?? failure];
+  const text = (token ? isCustomer && customerBody : signedOutBody) || body;
+  return (
+    <ScrollView
+      refreshControl={token && onRefresh ? <PullToRefresh refreshing={false} onRefresh={onRefresh} /> : undefined}
+      style={{ backgroundColor: type === 'Layout' ? colors.backgroundColor2 : colors.backgroundColor1 }}
+      contentContainerStyle={[
+        styles.page,
+        { paddingTop: token ? 100 : 130, paddingBottom: hasTab ? dense(20, 50) : dense(40, 60) },
+      ]}
+    >
+      {token && (
+        <>
+          <Illustration name={pagePictures[picture]} size={dense(180, 200)} />
+          <Text role="heading" isBold type={{ textSize: 'Headline' }} style={styles.centred}>
+            {fill(title, { param })}
+          </Text>
+        </>
+      )}
+      {text !== '' && (
+        <Text
+          isBold={!token}
+          type={{ textSize: 'Heading', textColor: token ? 'grey' : undefined }}
+          style={styles.centred}
+        >
+          {fill(text, { param })}
+        </Text>
+      )}
+      {elements.map((name) => {
+        const Element = pageElements[name];
+        return <Element key={name} onPressCallApiAgain={onPressCallApiAgain} />;
+      })}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, alignItems: 'center', gap: 16, paddingHorizontal: 24 },
+  centred: { textAlign: 'center' },
+});

@@ -1,0 +1,42 @@
+import { CommonActions, createNavigationContainerRef, type ParamListBase, useRoute } from '@react-navigation/native';
+
+import { isInnerRoute, type PlainRoute, type RouteName, type RouteParams, tabNames } from '@/routes/params';
+
+export const navigationRef = createNavigationContainerRef<ParamListBase>();
+
+type Arguments<Params> = undefined extends Params ? [params?: Params] : [params: Params];
+
+/**
+ * Opens a route from anywhere: goes back to it when it is open already, enters a tab by its name, and does nothing
+ * while the container is not there or for a name that no route has.
+ */
+export function navigate<Name extends RouteName>(name: Name, ...[params]: Arguments<RouteParams[Name]>): void {
+  if (!navigationRef.isReady()) return;
+  const isTab = (tabNames as string[]).includes(name);
+  // The library takes no text for parameters: in a browser, the screen after the next would fail.
+  const given = typeof params === 'string' ? { plainText: params } : (params as object | undefined);
+  const [target, its] = isTab ? ['Tab', { screen: name }] : [name, given];
+  navigationRef.dispatch(CommonActions.navigate(target, its, { pop: true }));
+}
+
+/** Opens the screen that a campaign or a feed names. */
+export function openNamedRoute(name: string): void {
+  if (!navigationRef.isReady() || isInnerRoute(name)) return;
+  const names: string[] = [...tabNames, ...(navigationRef.getRootState()?.routeNames ?? [])];
+  if (names.includes(name)) navigate(name as PlainRoute);
+}
+
+/** Closes every screen that lies over the bottom tabs. */
+export function closeScreens(): void {
+  if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.navigate('Tab', undefined, { pop: true }));
+}
+
+export function goBack(): void {
+  if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
+}
+
+/** The parameters that the screen was opened with. */
+export function useParams<Name extends RouteName>(_name: Name): RouteParams[Name] {
+  const params = useRoute().params as { plainText?: string } | undefined;
+  return (params?.plainText ?? params) as RouteParams[Name];
+}

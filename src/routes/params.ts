@@ -1,0 +1,291 @@
+type Untyped = Record<string, unknown> | undefined;
+
+/** The parameters of every route of the stack. A feature types those of its routes. */
+export interface StackParams {
+  // core
+  PdfView: { uri: string; cache?: boolean; caption?: string; onPress?: () => void };
+  DeepLinkPark: undefined;
+
+  // identity
+  About: undefined;
+  ProfileValidation: undefined;
+  ValidationTip: { selection: string } | undefined;
+  Login: undefined;
+  Relogin: 'TOKEN_INVALID' | 'ID_REMOVED';
+  GetStarted: { nextScreen?: RouteName; originalProductCode?: string; fromWeb?: boolean } | undefined;
+  SetQuickLinks: undefined;
+  Selfio: undefined;
+  Secret: undefined;
+
+  // messages
+  Inbox: undefined;
+  InboxDetails: { campaignId: string } | undefined;
+
+  // accounts
+  AccountScreen: undefined;
+  /** Shows the current account. */
+  AccountSummary: undefined;
+  /** Shows the current service. "HomeScreen": on the way to its streaming apps. */
+  AccountDetails: { test?: string } | 'HomeScreen' | undefined;
+  AccountEdit: undefined;
+  AccountEditAddress: undefined;
+  BillingProfileOtpVerifyCode: undefined;
+  AccountAdd: { nonOwnerAccountNo?: string } | undefined;
+  AccountVerify: undefined;
+  AccountSuccess: undefined;
+  SetFavouriteAccount: undefined;
+  /** The texts of a price and a speed point to a plan. */
+  AccountChangePlan: { planPrice?: string; planSpeedCategory?: string } | undefined;
+  AccountChangePlanContract: undefined;
+  changeSubscribePlan: undefined;
+  ChangePlanList: undefined;
+  ChangePlanDetail: undefined;
+  ReviewChangePlanHome: undefined;
+  OrderableChangePlanStatus: undefined;
+  SelectService: { title?: string } | undefined;
+  ChangePlanListAssessment: undefined;
+  ChangePlanDetailAssessment: { id: string };
+  InternetUsage: undefined;
+  AccountList: undefined;
+
+  // bills
+  Transactions: undefined;
+  BillingHistoryDetails: Untyped;
+  Receipt: Untyped;
+  BillSummary: Untyped;
+  SelectTabroAccount: Untyped;
+
+  // payments
+  PayScreen: { deeplinkParam?: boolean; fromHome?: boolean } | undefined;
+  PayNonOwnerVerificationScreen: Untyped;
+  PayNonOwnerHistory: Untyped;
+  PaymentGatewayIpay88Screen: Untyped;
+  PaymentGatewayVemuScreen: Untyped;
+  PaymentStatusScreen: Untyped;
+  VerdoReceiptContainer: Untyped;
+  VerdoPaymentContainer: Untyped;
+  AccountAutopay: Untyped;
+  AccountAutopayIpay88: Untyped;
+  /** How far the account is with autopay. */
+  ManageAutopay: string;
+
+  // offers
+  SpecialOffer: { fromWeb?: boolean; type?: string } | undefined;
+  FreeZpb: Untyped;
+  FunAtZelvo: Untyped;
+  FunAtZelvoDetail: Untyped;
+  CampaignWebView: Untyped;
+  ScratchAndWin: Untyped;
+
+  // rewards
+  RewardsScreen: Untyped;
+  RewardsDetailsScreen: Untyped;
+  SelectAccountScreen: Untyped;
+  BrowseRewards: Untyped;
+  MemberDetails1: Untyped;
+  OverviewRewards: Untyped;
+  MyRewards: Untyped;
+  RewardDetails: Untyped;
+  MyRewardCards: Untyped;
+  RewardsFilter: Untyped;
+  Redemption24Hours: Untyped;
+  ClaimRebate: Untyped;
+  NoRebateAvailable: Untyped;
+  RebateSuccess: Untyped;
+  SpinTheWheel: Untyped;
+  PersonalizedRewardsStory: Untyped;
+  FilterTransactionCalendar: Untyped;
+  MyRewardsFilter: Untyped;
+
+  // activity
+  Activity: Untyped;
+  ActivitySummary: Untyped;
+  ActivityDetails: Untyped;
+  ActivityRequestDetail: Untyped;
+  ActivityRequestStatusUpdate: Untyped;
+  ActivityFilter: Untyped;
+  ServiceRequestDetail: Untyped;
+  TechnicianTracking: Untyped;
+  ActivityHomeOrder: Untyped;
+  ActivityHomeOrderStatus: Untyped;
+  ActivitySummaryDeviceAddonOrder: Untyped;
+  ActivityDetailsDeviceAddonOrder: Untyped;
+  ChangeAppointmentSelectDate: Untyped;
+
+  // mobileLines
+  AccountTopup: Untyped;
+  Prihatin: Untyped;
+  PostpaidChangePlan: Untyped;
+  ChangePlanDetails: Untyped;
+  ReviewChangePlan: Untyped;
+  ConfirmationChangePlan: Untyped;
+  VerdoUserAgreement: Untyped;
+  UpdateDeliveryAddress: Untyped;
+  OptionSupplementaryNumber: Untyped;
+  ReserveSupplementaryNumber: Untyped;
+  ListSupplementaryNumber: Untyped;
+  SimCardReplacementAddress: Untyped;
+  SimCardReplacement: Untyped;
+  SimCardReplacementStatus: Untyped;
+  FRELConfirmation: Untyped;
+  DeviceAddOnRegistration: Untyped;
+  DeviceTab: Untyped;
+  DeviceDetails: Untyped;
+
+  // mobileSignUp
+  zelvoMobileMain: Untyped;
+  PlanList: Untyped;
+  PlanDetails: undefined;
+  TypeOfPurchase: Untyped;
+  OstraNewStackWeb: Untyped;
+  ManagePlanOstra: Untyped;
+  ChangePlan: Untyped;
+  ManageYourLine: Untyped;
+  SwitchToZelvo: Untyped;
+  OstraUserAgreement: Untyped;
+  Registeration: Untyped;
+  ReferralForm: Untyped;
+  ShareMoment: Untyped;
+  SwitchToZelvoDeviceBundle: Untyped;
+
+  // broadbandSignUp
+  SearchAddress: Untyped;
+  SearchLocation: Untyped;
+  zelvoHomeMain: Untyped;
+  zelvoHomeDetail: Untyped;
+  zelvoHomeOtpEnterMobile: Untyped;
+  zelvoHomeOtpVerifyCode: Untyped;
+  zelvoHomeDraftOrder: Untyped;
+  zelvoHomePlanDetails: Untyped;
+  zelvoHomeCustomerProfile: Untyped;
+  zelvoHomeAddOn: Untyped;
+  IddPlanList: Untyped;
+  SelectSmartDevice: Untyped;
+  zelvoHomeReviewOrder: Untyped;
+  zelvoHomeOrderSubmitted: Untyped;
+  zelvoHomeSurveySubmitted: Untyped;
+  zelvoHomeInstallationTime: Untyped;
+  zelvoHomeDeliveryAddress: Untyped;
+  SelectHouse: Untyped;
+  SelectTvPackPlan: Untyped;
+  CheckCoverage: Untyped;
+  GeoLocation: Untyped;
+  ExistingPlans: Untyped;
+
+  // addOns
+  SubscriptionDetails: Untyped;
+  AddOnServices2: Untyped;
+  AddOnProduct2: Untyped;
+  AddonProductDetails2: Untyped;
+  AddOnCheckout2: Untyped;
+  AddOnAddressForm2: Untyped;
+  AddOnOrderStatus: Untyped;
+  RewardPointSlider: Untyped;
+  ChangeAppointmentSelectDateAddon: Untyped;
+  TvpackList: Untyped;
+  TvpackReviewOrder: Untyped;
+  TvpackStatus: Untyped;
+  TvPackFreeZpbReviewOrder: Untyped;
+  TvPackFreeZpbStatus: Untyped;
+  FrelVuxForm: Untyped;
+  FrelConsent: Untyped;
+  FrelCloudGaming: Untyped;
+  FrelReviewOrder: Untyped;
+  /** The customer's fibre accounts to pick from: all, or those whose streaming apps wait for activation. */
+  HomeServices: { title?: string; isTvAppsActivation?: boolean } | undefined;
+  HomeServicesAccountSummary: Untyped;
+  ZRVUX: Untyped;
+
+  // entertainment
+  TvappList: Untyped;
+  TvappValidate: Untyped;
+  TvappReviewOrder: Untyped;
+  TvappStatus: Untyped;
+  TvappSwitchList: Untyped;
+  TvappSwitchReviewOrder: Untyped;
+  TvappSwitchStatus: Untyped;
+  TvappAlacarteList: Untyped;
+  TvappAlacarteReviewOrder: Untyped;
+  TvappAlacarteStatus: Untyped;
+  TvappNetflixChangePlan: Untyped;
+  TvappNetflixChangePlanReviewOrder: Untyped;
+  TvappNetflixChangePlanStatus: Untyped;
+  TvappNetflixToken: Untyped;
+  TvappNetflixWebview: Untyped;
+  TvappNetflixUsedToken: Untyped;
+  TvappNetflixAccountRecovery: Untyped;
+  TvappDisneyWebview: Untyped;
+  MainEntertainment: Untyped;
+
+  // support
+  Map: Untyped;
+  FeedbackForm: Untyped;
+  FaqDetail: Untyped;
+  RelocationForm: Untyped;
+  RelocationDate: Untyped;
+  RelocationSelectDate: Untyped;
+  ReviewRelocationRequest: Untyped;
+  StatusRelocationRequest: Untyped;
+  Survey: Untyped;
+  SurveySuccess: Untyped;
+  MapWifi: Untyped;
+  HmsMapWifi: Untyped;
+  MapSearchWifi: Untyped;
+}
+
+export interface TabParams {
+  Home: undefined;
+  Account: undefined;
+  Support: undefined;
+  Profile: undefined;
+}
+
+export type RouteParams = StackParams & TabParams;
+export type RouteName = keyof RouteParams;
+/** The routes that open without parameters. */
+export type PlainRoute = { [Name in RouteName]: undefined extends RouteParams[Name] ? Name : never }[RouteName];
+
+export const tabNames: (keyof TabParams)[] = ['Home', 'Account', 'Support', 'Profile'];
+
+/** Screens that only the app itself opens. All that have to be told what to show are among them. */
+const innerRoutes: Record<Exclude<RouteName, PlainRoute>, true> & Partial<Record<RouteName, true>> = {
+  // core
+  PdfView: true,
+
+  // identity
+  Relogin: true,
+  Secret: true,
+
+  // messages
+
+  // accounts
+  ChangePlanDetailAssessment: true,
+
+  // bills
+
+  // payments
+  PaymentGatewayIpay88Screen: true,
+  PaymentGatewayVemuScreen: true,
+  PaymentStatusScreen: true,
+  ManageAutopay: true,
+
+  // offers
+
+  // rewards
+
+  // activity
+
+  // mobileLines
+
+  // mobileSignUp
+
+  // broadbandSignUp
+
+  // addOns
+
+  // entertainment
+
+  // support
+};
+
+export const isInnerRoute = (name: string) => Object.hasOwn(innerRoutes, name);

@@ -1,0 +1,31 @@
+import { View } from 'react-native';
+
+import { LabelValue } from '@/components/base/LabelValue';
+import { ContentTitle } from '@/components/base/separators';
+import type { BillingRecord } from '@/services/types/accounts';
+
+const inRinggit = (amount: string) => `RM ${amount.includes('.') ? amount : `${amount}.00`}`;
+
+/** How much the operator lends, and how much of it is used. */
+export function CreditDetails({ CreditUtilization: credit }: BillingRecord) {
+  const { CreditLimit: limit, CreditUtilization: used } = credit ?? {};
+  const hasLimit = limit && limit !== '0';
+  if (!hasLimit && !used) return null;
+  return (
+    <View style={{ gap: 10 }}>
+      {hasLimit && (
+        <>
+          <ContentTitle text="Credit Details" />
+          <LabelValue isRow label="Credit limit">
+            {inRinggit(limit)}
+          </LabelValue>
+        </>
+      )}
+      {used && (
+        <LabelValue isRow label="Credit utilisation">
+          {inRinggit(used)}
+        </LabelValue>
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,134 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Glyph } from '@/components/base/Glyph';
+import { ContentTitle } from '@/components/base/separators';
+import { Text } from '@/components/base/Text';
+import { useTheme } from '@/components/base/useTheme';
+import { Touchable } from '@/components/buttons/Touchable';
+import { CommonPage } from '@/components/page/CommonPage';
+import { Container } from '@/components/page/Container';
+import { Header } from '@/components/page/Header';
+import { LoadingActivityIndicator } from '@/components/page/LoadingActivityIndicator';
+import { PullToRefresh } from '@/components/page/PullToRefresh';
+import { navigate } from '@/routes/navigate';
+import { AccountRecords } from '@/screens/accounts/AccountRecords';
+import { BillGraph, HEAD_COLOR } from '@/screens/accounts/BillGraph';
+import { CardAccountServiceDetails } from '@/screens/accounts/CardAccountServiceDetails';
+import { Charges2 } from '@/screens/accounts/Charges2';
+import { CreditDetails } from '@/screens/accounts/CreditDetails';
+import { getAccountDetails, getAccountSummary } from '@/store/accounts/accountDetails.requests';
+import type { AccountCard } from '@/store/accounts/accountUtils';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+
+const useDetails = () => useAppSelector((state) => state.accounts.accountDetails);
+
+/** Stands for the summary when a reload of the account has failed. */
+function Failed() {
+  const dispatch = useAppDispatch();
+  const { isLoading } = useDetails();
+  if (isLoading) return <LoadingActivityIndicator />;
+  return <CommonPage hasTab onPressCallApiAgain={() => void dispatch(getAccountDetails())} />;
+}
+
+/** Leads to what the charges of a bill are made of. */
+const ChargesNote = ({ account }: { account: AccountCard }) => (
+  <Touchable role="link" onPress={() => navigate('BillingHistoryDetails', { baInfo: account })} style={styles.note}>
+    <Glyph name="fa:check-circle" size={18} color={useTheme().colors.statusVerifiedGreen} />
+    <Text type={{ textSize: 'Description' }} style={{ flex: 1 }}>
+      View your bill charges details.{' '}
+      <Text isBold type={{ textSize: 'Description', textColor: 'userTypeColor' }}>
+        Find Out More
+      </Text>
+    </Text>
+  </Touchable>
+);
+
+function Services({ account }: { account: AccountCard }) {
+  const { isServiceLoading, list_of_services: services } = useDetails();
+  if (isServiceLoading) return <LoadingActivityIndicator size={30} />;
+  if (services.length === 0) return null;
+  return (
+    <View>
+      <ContentTitle text="My Services" />
+      {services.map((service, index) => (
+        <CardAccountServiceDetails
+          // biome-ignore lint/suspicious/noArrayIndexKey: lines that somebody shares are masked, and look alike.
+          key={index}
+          serviceObj={service}
+          acctObj={account}
+          index={index}
+          isLast={index === services.length - 1}
+        />
+      ))}
+    </View>
+  );
+}
+
+function Content({ account }: { account: AccountCard }) {
+  const dispatch = useAppDispatch();
+  const { colors } = useTheme();
+  const { top, bottom } = useSafeAreaInsets();
+  const isFocused = useIsFocused();
+  const { list_of_billings: billings, isBillingError } = useDetails();
+  // The bills are asked for last: until they are in, nobody can say that there are none.
+  const [isLoading, setIsLoading] = useState(true);
+
+  const load = async () => {
+    setIsLoading(true);
+    await dispatch(getAccountSummary(account));
+    setIsLoading(false);
+  };
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a reload of the account list brings the same account.
+  useEffect(() => void load(), []);
+
+  return (
+    <View style={{ flex: 1, paddingTop: top, backgroundColor: HEAD_COLOR }}>
+      {isFocused && <StatusBar barStyle="light-content" />}
+      <ScrollView
+        style={{ backgroundColor: colors.backgroundColor2 }}
+        contentContainerStyle={{ paddingBottom: bottom + 20 }}
+        refreshControl={<PullToRefresh title="Refreshing your Account Details" refreshing={false} onRefresh={load} />}
+      >
+        <BillGraph account={account} billings={billings} />
+        <View style={styles.body}>
+          {(account.SystemName === 'KELVA' || account.SystemName === 'DORVAN') && <ChargesNote account={account} />}
+          <Charges2 billings={billings} />
+          <Services account={account} />
+          <CreditDetails {...billings} />
+          {isLoading ? (
+            <LoadingActivityIndicator size={30} />
+          ) : (
+            <AccountRecords
+              billings={billings}
+              hasFailed={isBillingError.hasError}
+              isNonOwnerAccount={account.isNonOwnerAccount}
+            />
+          )}
+        </View>
+      </ScrollView>
+    </View>
+  );
+}
+
+/** The current account: its bills, its services and what happened on it. */
+export function Summary() {
+  const account = useAppSelector((state) => state.accounts.details.current_account);
+  const { hasError } = useDetails();
+  // There is none when the session has ended under this screen.
+  const isOpen = account.billingAccountNumber !== undefined;
+  if (isOpen && !hasError) return <Content key={account.billingAccountNumber} account={account} />;
+  return (
+    <Container>
+      <Header />
+      {isOpen ? <Failed /> : <CommonPage pageType="isEmptyPage" type="Layout" />}
+    </Container>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { gap: 24, padding: 20 },
+  note: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 44 },
+});

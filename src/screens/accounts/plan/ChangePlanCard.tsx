@@ -1,0 +1,80 @@
+import { StyleSheet, View } from 'react-native';
+import { Glyph } from '@/components/base/Glyph';
+import { Tag } from '@/components/base/Tag';
+import { Text } from '@/components/base/Text';
+import { useTheme } from '@/components/base/useTheme';
+import { ButtonGradient } from '@/components/buttons/ButtonGradient';
+import { TextLink } from '@/components/buttons/TextLink';
+import { CardView } from '@/components/lists/CardView';
+import type { ChangePlanProduct } from '@/services/types/changePlan';
+import { monthlyPrice } from '@/store/accounts/plan/changePlanUtils';
+
+/** What a plan brings, a line for each thing. */
+function Features({ planBundles = [] }: ChangePlanProduct) {
+  const { colors } = useTheme();
+  return planBundles.map(({ title }) => (
+    <View key={title} style={styles.feature}>
+      <Glyph name="fa:check" size={12} color={colors.statusVerifiedGreen} />
+      <Text type={{ textSize: 'Description' }}>{title}</Text>
+    </View>
+  ));
+}
+
+interface Props {
+  data: ChangePlanProduct;
+  /** What can be done with a plan in a list; the card of a chosen plan has nothing to press. */
+  actions?: { onDetails: (plan: ChangePlanProduct) => void; onChoose: (plan: ChangePlanProduct) => void };
+}
+
+/** A home broadband plan in short. */
+export function ChangePlanCard({ data: plan, actions }: Props) {
+  const { ink, colors } = useTheme();
+  const { displayName } = plan.planDetailsApp[0];
+  return (
+    <CardView style={styles.card}>
+      {plan.isRecommendedBySorvane && (
+        <Tag color={colors.cardColor} fill={ink}>
+          RECOMMENDED FOR YOU
+        </Tag>
+      )}
+      <View style={styles.head}>
+        <Text role="heading" isBold type={{ textSize: 'SubHeadline' }} style={{ flex: 1 }}>
+          {displayName}
+        </Text>
+        <Text isBold type={{ textSize: 'SubHeadline' }}>
+          {monthlyPrice(plan)}
+        </Text>
+      </View>
+      <Features {...plan} />
+      {actions ? (
+        <View style={styles.actions}>
+          <TextLink aria-label={`View Plan Details ${displayName}`} onPress={() => actions.onDetails(plan)}>
+            View Plan Details
+          </TextLink>
+          <ButtonGradient
+            type="Solid2"
+            aria-label={`Choose Plan ${displayName}`}
+            onPress={() => actions.onChoose(plan)}
+          >
+            Choose Plan
+          </ButtonGradient>
+        </View>
+      ) : (
+        <Text type={{ textSize: 'SmallDescription', textColor: 'grey' }}>*Price shown is exclusive of Service Tax</Text>
+      )}
+    </CardView>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 8, padding: 16 },
+  head: { flexDirection: 'row', alignItems: 'baseline', gap: 12 },
+  feature: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  actions: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginTop: 4,
+    marginLeft: -8,
+  },
+});

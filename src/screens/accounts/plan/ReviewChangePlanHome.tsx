@@ -1,0 +1,94 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { LabelValue } from '@/components/base/LabelValue';
+import { ContentTitle, SubTitleSeparator } from '@/components/base/separators';
+import { BottomGradientButton } from '@/components/buttons/BottomGradientButton';
+import { Consents } from '@/components/forms/Consents';
+import { ScrollView } from '@/components/page/ScrollView';
+import { ChangePlanCard } from '@/screens/accounts/plan/ChangePlanCard';
+import { orderConsents } from '@/screens/accounts/plan/consents';
+import { PlanPage } from '@/screens/accounts/plan/PlanPage';
+import type { CustomerInfoEntry } from '@/services/api/campaignApi';
+import type { ChangePlanProduct } from '@/services/types/changePlan';
+import { getAccountProfile, type ServiceSelection } from '@/store/accounts/accountInfoUtils';
+import { retrieveCustomerInfo, submitOrderable } from '@/store/accounts/plan/changePlan.requests';
+import { serviceIdOf, toOrder } from '@/store/accounts/plan/changePlanUtils';
+import { logEvent } from '@/store/analytics/firebase.requests';
+import { useAppDispatch } from '@/store/store';
+import { internetConnectionCheck } from '@/store/ui/dialogBoxList';
+import { formatInstallationAddress } from '@/utils/addresses';
+
+/** All that an order for another plan says, to be checked before it goes out. */
+export const ReviewChangePlanHome = () => (
+  <PlanPage>{(selection, plan) => <Review selection={selection} plan={plan} />}</PlanPage>
+);
+
+function Review({ selection, plan }: { selection: ServiceSelection; plan: ChangePlanProduct }) {
+  const dispatch = useAppDispatch();
+  const { serviceObj: service, acctObj: account } = selection;
+  const [customer, setCustomer] = useState<CustomerInfoEntry>();
+  const [given, setGiven] = useState<number[]>([]);
+  const isAgreed = given.length === orderConsents.length;
+
+  useEffect(() => {
+    void dispatch(retrieveCustomerInfo()).then(
+      (outcome) => outcome.ok && setCustomer(getAccountProfile(selection, outcome.answer.response)[0]),
+    );
+  }, [dispatch, selection]);
+
+  const submit = () => {
+    logEvent('A79');
+    if (!isAgreed) return;
+    void internetConnectionCheck(() => void dispatch(submitOrderable(toOrder(selection, plan, customer))));
+  };
+  return (
+    <>
+      <ScrollView contentContainerStyle={{ paddingBottom: 24 }}>
+        <View style={styles.section}>
+          <ContentTitle
+            text="Review Order"
+            description="Please review your details and selection before proceed. An email from zelvo will be sent to you once request is submitted"
+          />
+        </View>
+        <SubTitleSeparator header="New Plan" />
+        <View style={styles.section}>
+          <ChangePlanCard data={plan} />
+        </View>
+        <Facts
+          title="Current Plan"
+          facts={{ 'Current Plan': service.ProdPromName, 'Service ID': serviceIdOf(selection) }}
+        />
+        <Facts
+          title="Personal Details"
+          facts={{
+            'Full Name': account.billingName,
+            'ID Information': `${account.idType}: ${account.idValue}`,
+            'Installation Address': formatInstallationAddress(service),
+            'Email Address': account.email,
+            'Mobile Number': account.phone,
+          }}
+        />
+        <SubTitleSeparator header="Terms's & Condition" />
+        <View style={styles.section}>
+          <Consents consents={orderConsents} given={given} onChange={setGiven} />
+        </View>
+      </ScrollView>
+      <BottomGradientButton title="Submit" type={isAgreed ? 'Solid' : 'Disabled'} onPress={submit} />
+    </>
+  );
+}
+
+const Facts = ({ title, facts }: { title: string; facts: Record<string, string | undefined> }) => (
+  <>
+    <SubTitleSeparator header={title} />
+    <View style={styles.section}>
+      {Object.entries(facts).map(([label, value]) => (
+        <LabelValue key={label} label={label.toUpperCase()}>
+          {value}
+        </LabelValue>
+      ))}
+    </View>
+  </>
+);
+
+const styles = StyleSheet.create({ section: { gap: 12, paddingHorizontal: 15, paddingVertical: 10 } });

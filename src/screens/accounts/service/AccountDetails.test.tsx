@@ -1,0 +1,192 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { endpoints } from '@/config/endpoints';
+import { navigate, navigationRef } from '@/routes/navigate';
+import type { RouteParams } from '@/routes/params';
+import { setCurrentService } from '@/store/accounts/accountDetails.requests';
+import { toCard } from '@/store/accounts/accountUtils';
+import { getAccountMainV3v3, setCurrentAccount } from '@/store/accounts/details.requests';
+import { openScreen } from '@/testing/openScreen';
+
+const FIBRE = '1000100001';
+const MOBILE = '4000400001';
+
+type Opened = Awaited<ReturnType<typeof openScreen>>;
+type Account = Opened['gateway']['operator']['accounts'][number];
+
+/** Opens the first service of an account, which may be prepared. */
+async function openService(
+  number: string,
+  { prepare, params }: { prepare?: (account: Account) => void; params?: RouteParams['AccountDetails'] } = {},
+) {
+  const { gateway, store } = await openScreen('About', {
+    signedInAs: 'aina',
+    prepare: ({ operator }) => prepare?.(operator.accounts.find((account) => account.number === number) as Account),
+  });
+  await act(() => store.dispatch(getAccountMainV3v3()));
+  const accounts = store.getState().persist.cacheState.accounts.list_of_accounts;
+  const card = toCard(accounts.find(({ AccountNumber }) => AccountNumber === number) as (typeof accounts)[number]);
+  await act(async () => {
+    setCurrentAccount(card);
+    setCurrentService({ serviceObj: card.ListOfServices?.[0] as never, acctObj: card });
+    navigate('AccountDetails', params);
+  });
+  return { gateway, store };
+}
+
+const press = (text: string) => fireEvent.press(screen.getByText(text));
+const box = (name: string, line = '0123456789') => screen.getByRole('checkbox', { name: `${name}, ${line}` });
+const callWaiting = () => box('Call Waiting');
+const routeName = () => navigationRef.getCurrentRoute()?.name;
+
+test('a fibre service shows what it is, what came with it and the ways on', async () => {
+  await openService(FIBRE);
+  for (const text of ['aina.rahman@zelvo', 'UPGRADE TV PACK', 'MY ENTERTAINMENT', 'Mesh Wi-Fi']) {
+    expect(await screen.findByText(text)).toBeTruthy();
+  }
+  expect(screen.queryByText('Phone Settings')).toBeNull();
+  press('MY ENTERTAINMENT');
+  await waitFor(() => expect(routeName()).toBe('MainEntertainment'));
+});
+
+test('Netflix can be activated where the plan comes with it', async () => {
+  await openService(FIBRE, {
+    prepare: ({ services, home }) => {
+      Object.assign(services[0] as object, { ProdPromName: 'zelvo Home 500Mbps with Netflix' });
+      home?.streamingPlans.splice(0);
+    },
+  });
+  expect(await screen.findByText('ACTIVATE NETFLIX')).toBeTruthy();
+});
+
+test('who came for streaming goes on to it once, and can come back', async () => {
+  await openService(FIBRE, { params: 'HomeScreen' });
+  await waitFor(() => expect(routeName()).toBe('MainEntertainment'));
+  await act(async () => navigationRef.goBack());
+  expect(await screen.findByText('MY ENTERTAINMENT')).toBeTruthy();
+  expect(routeName()).toBe('AccountDetails');
+});
+
+test('a mobile line shows what is left, and the codes of its SIM card only when asked', async () => {
+  await openService(MOBILE);
+  for (const text of ['+60123456789', 'Balance: 36.0 GB', 'Family hotspot']) {
+    expect(await screen.findByText(text)).toBeTruthy();
+  }
+  expect(screen.queryByText('6789')).toBeNull();
+  press('SIM Pin Code (PIN)');
+  expect(await screen.findByText('6789')).toBeTruthy();
+});
+
+test('closes for maintenance, and opens again when that is over', async () => {
+  const { gateway } = await openService(FIBRE);
+  const reopen = async () => {
+    await act(async () => navigationRef.goBack());
+    await act(async () => navigate('AccountDetails'));
+  };
+  gateway.operator.underMaintenance.add('AccountDetails');
+  await reopen();
+  expect(await screen.findByText(/undergoing\s+maintenance/)).toBeTruthy();
+  gateway.operator.underMaintenance.clear();
+  await reopen();
+  expect(await screen.findByText('aina.rahman@zelvo')).toBeTruthy();
+});
+
+describe('a value-added service', () => {
+  test('is switched off after a yes, once, and ticked no longer', async () => {
+    const { gateway } = await openService(MOBILE);
+    fireEvent.press(callWaiting());
+    fireEvent.press(await screen.findByText('Yes, Confirm'));
+    expect(callWaiting()).toBeChecked();
+    expect(await screen.findByText(/successfully unsubscribe Call Waiting for \+60123456789/)).toBeTruthy();
+    expect(callWaiting()).not.toBeChecked();
+    expect(gateway.requestsTo(endpoints.requestDeactivateQuasorAddOn)).toHaveLength(1);
+  });
+
+  test.each([
+    [
+      'the reason',
+      { Response: { CreateVASResponse: { Status: 'FAIL', validateResults: [{ reason: 'Barred' }] } } },
+      'Barred',
+    ],
+    ['the message', { Response: { CreateVASResponse: { Status: 'FAIL', validateResults: [] } } }, 'Refused'],
+    ['that it failed', {}, "Something went wrong. Let's give it another shot."],
+  ])('stays on when the operator says no, and tells %s', async (_, body, text) => {
+    const { gateway } = await openService(MOBILE);
+    gateway.plan(endpoints.requestDeactivateQuasorAddOn, {
+      body: { Status: { Type: 'NOK', Message: 'Refused' }, ...body },
+    });
+    fireEvent.press(callWaiting());
+    fireEvent.press(await screen.findByText('Yes, Confirm'));
+    expect(await screen.findByText(text)).toBeTruthy();
+    expect(callWaiting()).toBeChecked();
+  });
+
+  test('stays as it is without a connection', async () => {
+    const { gateway } = await openService(MOBILE);
+    fireEvent.press(callWaiting());
+    await screen.findByText('Yes, Confirm');
+    gateway.disconnect();
+    press('Yes, Confirm');
+    expect(await screen.findByText('Unable to proceed')).toBeTruthy();
+    expect(callWaiting()).toBeChecked();
+  });
+
+  test('waits while an order is under way', async () => {
+    await openService(MOBILE, {
+      prepare: (account) => {
+        account.openOrder = 'ORDER1';
+      },
+    });
+    fireEvent.press(callWaiting());
+    expect(await screen.findByText('Chat with Us')).toBeTruthy();
+    expect(screen.queryByText('Yes, Confirm')).toBeNull();
+  });
+
+  test('of another line of the group changes there alone', async () => {
+    await openService(MOBILE, {
+      prepare: (account) => {
+        account.needsRoamingDeposit = false;
+      },
+    });
+    fireEvent.press(box('International Roaming', '0123456702'));
+    fireEvent.press(await screen.findByText('Yes, Confirm'));
+    expect(await screen.findByText(/subscribe to International Roaming for \+60123456702/)).toBeTruthy();
+    expect(screen.getAllByRole('checkbox', { name: /International Roaming/, checked: true })).toHaveLength(1);
+    expect(box('International Roaming', '0123456702')).toBeChecked();
+  });
+
+  test('that needs a deposit leads to the payment, and stays off until then', async () => {
+    const { gateway } = await openService(MOBILE);
+    fireEvent.press(box('International Roaming'));
+    fireEvent.press(await screen.findByText('Yes, Confirm'));
+    fireEvent.press(await screen.findByText('Make Payment'));
+    await waitFor(() => expect(routeName()).toBe('PaymentGatewayVemuScreen'));
+    expect(gateway.requestsTo(endpoints.requestActivateQuasorAddOn)).toHaveLength(0);
+  });
+});
+
+describe('the settings for mobile internet', () => {
+  test('come for the right code, and not for a wrong one', async () => {
+    const { gateway, store } = await openService(MOBILE);
+    const askWith = async (code: string) => {
+      press('Request from APN Settings');
+      fireEvent.press(await screen.findByText('Request Tac'));
+      fireEvent.changeText(await screen.findByLabelText('TAC Number'), code);
+      fireEvent(await screen.findByDisplayValue(code), 'blur');
+    };
+    await askWith('9999');
+    fireEvent.press(await screen.findByText('Okay'));
+    await askWith('1234');
+    await waitFor(() => expect(store.getState().app.dialog.isVisible).toBe(false));
+    expect(gateway.requestsTo(endpoints.requestPhoneSettings)).toHaveLength(4);
+  });
+
+  test('blame the daily limit only when the operator does', async () => {
+    const { gateway } = await openService(MOBILE);
+    press('Request from APN Settings');
+    await screen.findByText('Request Tac');
+    gateway.disconnect();
+    press('Request Tac');
+    expect(await screen.findByText('Unable to proceed')).toBeTruthy();
+  });
+});

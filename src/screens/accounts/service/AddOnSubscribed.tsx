@@ -1,0 +1,58 @@
+import { Image, StyleSheet, View } from 'react-native';
+
+import { Glyph } from '@/components/base/Glyph';
+import { Text } from '@/components/base/Text';
+import { useTheme } from '@/components/base/useTheme';
+import { Touchable } from '@/components/buttons/Touchable';
+import { navigate } from '@/routes/navigate';
+import type { SubscribedAddon } from '@/services/api/campaignApi';
+import { useAppSelector } from '@/store/store';
+
+function Addon({ addon, isLast }: { addon: SubscribedAddon; isLast: boolean }) {
+  const { rule, iconColor } = useTheme();
+  const { name, quantity, addonDate, deviceImage } = addon;
+  return (
+    <View style={[styles.addon, !isLast && rule]}>
+      <Image source={{ uri: deviceImage }} resizeMode="contain" style={styles.picture} />
+      <View style={{ flex: 1, gap: 2 }}>
+        <Text isBold type={{ textSize: 'SubHeadline' }}>
+          {name}
+        </Text>
+        {quantity > 0 && <Text type={{ textSize: 'Description2', textColor: 'grey' }}>{`x${quantity} Unit(s)`}</Text>}
+        {addonDate && <Text type={{ textSize: 'Description2', textColor: 'blue' }}>{`Added on ${addonDate}`}</Text>}
+      </View>
+      <Touchable
+        role="link"
+        aria-label={`View ${name}`}
+        hitSlop={12}
+        onPress={() => navigate('SubscriptionDetails', { params: addon })}
+        style={styles.view}
+      >
+        <Text isBold type={{ textSize: 'Description', textColor: 'userTypeColor' }}>
+          View
+        </Text>
+        <Glyph name="fa:angle-right" size={18} color={iconColor} />
+      </Touchable>
+    </View>
+  );
+}
+
+/** What a fibre account has besides its plan. */
+export function AddOnSubscribed() {
+  const addons = useAppSelector((state) => state.addon.getAddon.subscribedAddon);
+  if (addons.length === 0) return null;
+  return (
+    <View>
+      <Text type={{ textSize: 'Description2', textColor: 'grey' }}>Subscribed Add On</Text>
+      {addons.map((addon, index) => (
+        <Addon key={addon.name} addon={addon} isLast={index === addons.length - 1} />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  addon: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 12 },
+  picture: { width: 70, height: 70, borderRadius: 8 },
+  view: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+});

@@ -1,0 +1,51 @@
+import { FlatList, View } from 'react-native';
+import { ArrowRight } from '@/components/base/icons';
+import { Text } from '@/components/base/Text';
+import { useTheme } from '@/components/base/useTheme';
+import { TouchableListItem } from '@/components/lists/TouchableListItem';
+import { CommonPage } from '@/components/page/CommonPage';
+import { Container } from '@/components/page/Container';
+import { Header } from '@/components/page/Header';
+import { goBack } from '@/routes/navigate';
+import type { FavouriteAccountEntry } from '@/services/types/accounts';
+import { showInternetAccount } from '@/store/accounts/internetUsage.requests';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+
+/** Customers with several broadband services choose whose usage they see. */
+export function AccountList() {
+  const dispatch = useAppDispatch();
+  const { iconColor } = useTheme();
+  const { filtered_account_list: accounts, internetAccount: shown } = useAppSelector((state) => state.internetUsage);
+
+  const choose = (account: FavouriteAccountEntry) => {
+    if (account.serviceId !== shown.serviceId) void dispatch(showInternetAccount(account));
+    goBack();
+  };
+
+  return (
+    <Container>
+      <Header isSolid caption="Select zelvo fibre" />
+      {accounts.length > 0 ? (
+        <FlatList
+          data={accounts}
+          keyExtractor={({ billingAccountNo }) => billingAccountNo}
+          contentContainerStyle={{ paddingHorizontal: 20 }}
+          renderItem={({ item }) => (
+            <TouchableListItem isRow onPress={() => choose(item)}>
+              <View style={{ flex: 1, gap: 4 }}>
+                <Text isBold type={{ textSize: 'SubHeadline' }}>
+                  {item.accountLabel}
+                </Text>
+                <Text type={{ textSize: 'Description' }}>Account No.: {item.billingAccountNo}</Text>
+                <Text type={{ textSize: 'Description' }}>username: {item.serviceId}</Text>
+              </View>
+              <ArrowRight color={iconColor} />
+            </TouchableListItem>
+          )}
+        />
+      ) : (
+        <CommonPage pageType="isEmptyPage" type="Layout" />
+      )}
+    </Container>
+  );
+}

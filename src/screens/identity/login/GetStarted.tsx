@@ -1,0 +1,75 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef } from 'react';
+import { Illustration } from '@/components/base/Illustration';
+import { Text } from '@/components/base/Text';
+import { PillButton } from '@/components/buttons/PillButton';
+import { Container } from '@/components/page/Container';
+import { Header } from '@/components/page/Header';
+import { LoadingActivityIndicator } from '@/components/page/LoadingActivityIndicator';
+import { PageBody } from '@/components/page/PageBody';
+import { goBack, navigate, useParams } from '@/routes/navigate';
+import type { RouteName } from '@/routes/params';
+import { loginAction } from '@/store/identity/profile.signIn';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { dialogBoxList } from '@/store/ui/dialogBoxList';
+
+/** The gate in front of what only signed-in customers can do. */
+export function GetStarted() {
+  const { nextScreen = 'zelvoMobileMain' } = useParams('GetStarted') ?? {};
+  const { token } = useAppSelector((state) => state.persist.profile);
+  usePassWhenSignedIn(nextScreen);
+
+  const goHome = () => {
+    if (nextScreen === 'ClaimRebate') navigate('Home');
+    else dialogBoxList('OSTRA_HOME_CONFIRMATION', () => navigate('Home'));
+  };
+  return (
+    <Container>
+      <Header caption="Get Started" isSolid onHome={goHome} />
+      {token ? <LoadingActivityIndicator /> : <SignIn nextScreen={nextScreen} />}
+    </Container>
+  );
+}
+
+function SignIn({ nextScreen }: { nextScreen: RouteName }) {
+  const dispatch = useAppDispatch();
+  const { userType } = useAppSelector((state) => state.persist.profile);
+  return (
+    <PageBody isCentred>
+      <Text role="heading" isBold type={{ textSize: 'Headline' }} style={{ textAlign: 'center' }}>
+        Hi, how would you like to proceed?
+      </Text>
+      <Illustration name="ionic:phone-portrait-outline" />
+      <Text isPrimaryBrand type={{ textSize: 'BigTitle', textColor: 'userTypeColor' }}>
+        zelvo mobile
+      </Text>
+      <Text isBold type={{ textSize: 'Header' }} style={{ marginTop: 24 }}>
+        Login to your account
+      </Text>
+      <Text type={{ textSize: 'Description', textColor: 'grey' }} style={{ textAlign: 'center', lineHeight: 20 }}>
+        For your convenience, we make things easier for you since you are already with us :)
+      </Text>
+      <PillButton buttonText="LOGIN" onPress={() => dispatch(loginAction(nextScreen, userType))} />
+    </PageBody>
+  );
+}
+
+/**
+ * A sign-in here goes on to the next screen by itself. Whoever arrives signed in goes there at once, and whoever comes
+ * back from there has no business here: the way back leads on to where they came from.
+ */
+function usePassWhenSignedIn(nextScreen: RouteName) {
+  const dispatch = useAppDispatch();
+  const isReturn = useRef(false);
+
+  useFocusEffect(
+    useCallback(() => {
+      dispatch((_dispatch, getState) => {
+        if (!getState().persist.profile.token) return;
+        if (isReturn.current) goBack();
+        else navigate(nextScreen as 'Home');
+      });
+      isReturn.current = true;
+    }, [dispatch, nextScreen]),
+  );
+}

@@ -1,0 +1,92 @@
+import { Share } from 'react-native';
+import type { GlyphName } from '@/components/base/Glyph';
+import { Text } from '@/components/base/Text';
+import { useTheme } from '@/components/base/useTheme';
+import { Button } from '@/components/buttons/Button';
+import type { EventId } from '@/config/events';
+import { settings } from '@/config/settings';
+import { URL } from '@/config/url';
+import { appMetrics } from '@/platform/appMetrics';
+import { openStore } from '@/platform/openStore';
+import { navigate } from '@/routes/navigate';
+import { ProfileLine } from '@/screens/identity/profile/ProfileLine';
+import { Section } from '@/screens/identity/profile/Section';
+import { logEvent } from '@/store/analytics/firebase.requests';
+import { checkMobileServices } from '@/store/core/deviceInfo.requests';
+import { logoutDispatch } from '@/store/identity/profile.signOut';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { dialogBoxList } from '@/store/ui/dialogBoxList';
+
+const privacyNotice = `${URL.drupalHostname}/sites/default/files/page/assets/documents/vevedoredez/privacynotice.pdf`;
+
+const openDocument = (caption: string, uri: string) => navigate('PdfView', { uri, cache: false, caption });
+
+async function rate() {
+  const services = await checkMobileServices();
+  if (services) await openStore(settings.stores, services.isHMS);
+}
+
+const share = () =>
+  Share.share(
+    { message: settings.downloadLink },
+    {
+      dialogTitle: 'Manage your zelvo account on the go with myzelvo App',
+      excludedActivityTypes: ['com.apple.UIKit.activity.PostToTwitter'],
+    },
+  ).catch(() => undefined);
+
+const rows: { caption: string; icon: GlyphName; open: () => unknown; event?: EventId<never> }[] = [
+  {
+    caption: 'Terms of Use',
+    icon: 'feather:file-text',
+    open: () => openDocument('Terms of Use', URL.drupal.vevedoRedezTnC),
+    event: 'MP04',
+  },
+  {
+    caption: 'Privacy Notice',
+    icon: 'feather:eye',
+    open: () => openDocument('Privacy Notice', privacyNotice),
+    event: 'MP07',
+  },
+  { caption: 'Rate this app', icon: 'feather:star', open: rate },
+  { caption: 'Share this app', icon: 'feather:share-2', open: share, event: 'MP10' },
+  { caption: 'About', icon: 'feather:info', open: () => navigate('About'), event: 'MP11' },
+];
+
+export function More() {
+  const dispatch = useAppDispatch();
+  const { colors } = useTheme();
+  const isSignedIn = useAppSelector((state) => state.persist.profile.token !== null);
+
+  const confirmLogout = () => {
+    dialogBoxList('CONFIRMATION_LOG_OUT', () => dispatch(logoutDispatch(true)));
+    logEvent('MP14');
+  };
+
+  return (
+    <Section title="More">
+      {rows.map(({ caption, icon, open, event }) => (
+        <ProfileLine
+          key={caption}
+          caption={caption}
+          icon={icon}
+          hasRule
+          onPress={() => {
+            void open();
+            if (event) logEvent(event);
+          }}
+        />
+      ))}
+      <ProfileLine caption="Version" icon="fa:clone" disabled>
+        <Text isBold type={{ textSize: 'Description' }} style={{ color: colors.imageIconColor }}>
+          v{appMetrics.appVersionForDisplay()}
+        </Text>
+      </ProfileLine>
+      {isSignedIn && (
+        <Button type="Logout" onPress={confirmLogout} style={{ height: 35, marginTop: 20 }}>
+          Logout
+        </Button>
+      )}
+    </Section>
+  );
+}

@@ -1,0 +1,39 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { navigationRef } from '@/routes/navigate';
+import { openScreen } from '@/testing/openScreen';
+
+test.each([
+  [undefined, 'Login Now'],
+  ['nora', 'Update My ID'],
+  ['hafiz', 'Validate My Service'],
+  ['aina', 'VERIFIED'],
+])('shows %s the next step towards a confirmed identity: %s', async (signedInAs, step) => {
+  await openScreen('Profile', { signedInAs });
+  expect(await screen.findByText(step)).toBeTruthy();
+  expect(screen.queryAllByText('Logout')).toHaveLength(signedInAs ? 1 : 0);
+});
+
+const PERSONAL = 'Personal';
+const BUSINESS = 'Business or Organisation Account';
+
+test.each([
+  ['a guest', undefined, BUSINESS, 'switch to BUSINESS account'],
+  ['a business', 'maju', BUSINESS, 'switch to BUSINESS account'],
+  ['a person without a business', 'aina', BUSINESS, '(Business Registration Number)'],
+  ['a person with a passport only', 'marco', PERSONAL, 'switch to PERSONAL account'],
+  ['a person without an ID', 'nora', PERSONAL, '(NRIC,Passport,etc)'],
+])('asks %s before the account type changes, or for the missing number', async (_who, signedInAs, type, question) => {
+  await openScreen('Profile', { signedInAs });
+  fireEvent.press(await screen.findByRole('radio', { name: type }));
+  expect(await screen.findByText(question, { exact: false })).toBeTruthy();
+});
+
+test('opens the diagnostics at the eleventh press on a heading', async () => {
+  await openScreen('Profile', { signedInAs: 'aina' });
+  const heading = await screen.findByText('Account Type');
+  for (let count = 1; count <= 10; count += 1) fireEvent.press(heading);
+  expect(navigationRef.getCurrentRoute()?.name).toBe('Profile');
+  fireEvent.press(heading);
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('Secret'));
+});

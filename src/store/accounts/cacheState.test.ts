@@ -1,0 +1,31 @@
+import { resetCache } from '@/store/accounts/cacheState';
+import { isCacheValid } from '@/store/accounts/cacheState.requests';
+import { activityCategorySet } from '@/store/activity/activities';
+import { store } from '@/store/store';
+import { freshStore } from '@/testing/openScreen';
+
+const NOW = 1_800_000_000;
+
+test.each([
+  [3599, true],
+  [3600, false],
+])('lists are fresh after %i seconds: %s', (age, isFresh) => {
+  jest.spyOn(Date, 'now').mockReturnValue(NOW * 1000);
+  const cacheTime = NOW - age;
+  const accounts = { cacheTime, list_of_accounts: [], encryptedCustomerId: null };
+  freshStore({ saved: { cacheState: { accounts }, greetings: { offer: { cacheTime, offerData: [] } } } });
+  expect([isCacheValid('account_list'), isCacheValid('offer')]).toEqual([isFresh, isFresh]);
+
+  freshStore({ saved: { greetings: { offer: { cacheTime: cacheTime * 1000, offerData: [] } } } });
+  expect(isCacheValid('offer')).toBe(isFresh);
+  jest.restoreAllMocks();
+});
+
+test('choosing a category makes the activities fresh, a reset makes nothing fresh', () => {
+  const { dispatch } = freshStore().store;
+  dispatch(activityCategorySet({ id: '1', index: 0, title: 'Orders', category: 'order' }));
+  expect([isCacheValid('activity_list'), isCacheValid('account_list')]).toEqual([true, false]);
+  dispatch(resetCache());
+  expect(isCacheValid('activity_list')).toBe(false);
+  expect(store.getState().persist.cacheState.activities.selectedCategory).toBeUndefined();
+});

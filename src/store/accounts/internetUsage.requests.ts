@@ -1,0 +1,71 @@
+import { isOk, listOf } from '@/services/answers';
+import { accountApi } from '@/services/api/accountApi';
+import { type BroadbandUsage, internetUsageApi } from '@/services/api/internetUsageApi';
+import type { FavouriteAccountEntry } from '@/services/types/accounts';
+import {
+  getFavouritesFailed,
+  getFavouritesStarted,
+  getFavouritesSuccess,
+  getInternetUsageFailed,
+  getInternetUsageStarted,
+  getInternetUsageSuccess,
+  setFilteredAccountList,
+  setInternetAccount,
+  setNoAccountFound,
+} from '@/store/accounts/internetUsage';
+import { logEvent } from '@/store/analytics/firebase.requests';
+import { request } from '@/store/request';
+import type { AppThunk } from '@/store/store';
+
+const getFavouriteAccountV2 = request({
+  start: getFavouritesStarted,
+  send: () => accountApi.getFavouriteAccountV2(),
+  // Somebody without accounts may get no list at all.
+  test: (answer) => answer.code === 204 || isOk(answer),
+  done: (answer) => getFavouritesSuccess(listOf(answer)),
+  failed: getFavouritesFailed,
+});
+
+/** Without the months and highlights that lack their content. */
+const whatCanBeShown = (usage: BroadbandUsage): BroadbandUsage => ({
+  ...usage,
+  timelineUsage: usage.timelineUsage.filter(({ download, upload }) => download >= 0 && upload >= 0),
+  latestUsageBreakdown: (usage.latestUsageBreakdown ?? []).filter(({ description }) => description),
+});
+
+export const getInternetUsage = request({
+  start: getInternetUsageStarted,
+  send: (query: { serviceId: string }) => internetUsageApi.getInternetUsage(query),
+  test: (answer) => isOk(answer) && Array.isArray(answer.response?.timelineUsage),
+  done: ({ response }) => getInternetUsageSuccess(whatCanBeShown(response)),
+  failed: getInternetUsageFailed,
+  event: { done: 'S15', failed: 'S16' },
+  about: ({ internetUsage }) => internetUsage.internetAccount.serviceId,
+});
+
+/** Shows the usage of another broadband service. */
+export const showInternetAccount =
+  (account: FavouriteAccountEntry): AppThunk<Promise<unknown>> =>
+  (dispatch) => {
+    dispatch(setInternetAccount(account));
+    return dispatch(getInternetUsage({ serviceId: account.serviceId ?? '' }));
+  };
+
+/** Finds the customer's own broadband services, and shows the usage of the first. */
+export const initDataFetch = (): AppThunk<Promise<void>> => async (dispatch) => {
+  const outcome = await dispatch(getFavouriteAccountV2());
+  if (!outcome.ok) return;
+  const accounts = listOf(outcome.answer);
+  // A closed account has no login any more.
+  const own = accounts.filter(
+    ({ systemName, nonOwner, serviceId }) => systemName === 'KELVA' && !nonOwner && serviceId,
+  );
+  const [first] = own;
+  dispatch(setNoAccountFound(!first));
+  if (!first) {
+    if (accounts.length > 0) logEvent('S17');
+    return;
+  }
+  dispatch(setFilteredAccountList(own));
+  await dispatch(showInternetAccount(first));
+};

@@ -1,0 +1,43 @@
+import { campaignApi } from '@/services/api/campaignApi';
+import { greetingsApi } from '@/services/api/greetingsApi';
+import type { MoreForYouEntry, MoreForYouItem } from '@/services/types/home';
+import { getHomeGreetingsFailed, getHomeGreetingsStarted, getHomeGreetingsSuccess } from '@/store/home/greetings';
+import type { UserType } from '@/store/identity/profile';
+import { request } from '@/store/request';
+import type { AppThunk } from '@/store/store';
+
+const toItem = (entry: MoreForYouEntry): MoreForYouItem => ({
+  image: entry.field_image_url,
+  link: entry.field_link_url,
+  date_start: entry.field_date_start,
+  date_end: entry.field_date_end,
+  userType: entry.field_usertype,
+});
+
+/** What names nobody is for personal customers. */
+const isFor =
+  (userType: UserType) =>
+  ({ userType: meant }: MoreForYouItem) =>
+    (meant || 'consumer') === (userType === 'business' ? 'business' : 'consumer');
+
+const loadGreetings = request({
+  start: getHomeGreetingsStarted,
+  async send(_: UserType) {
+    const [answer, banners] = await Promise.all([
+      greetingsApi.getHomeGreetings({ category: 'HOME' }),
+      campaignApi.getMoreForYouCampaign().catch(() => undefined),
+    ]);
+    return answer && { ...answer, banners };
+  },
+  test: ({ response }) => Boolean(response),
+  done({ response, banners }, userType) {
+    // The content site knows better what it advertises; without it, the back end's own banners do.
+    const listed = Array.isArray(banners) ? banners.map(toItem).filter(isFor(userType)) : response.imageLinksLst;
+    return getHomeGreetingsSuccess({ ...response, imageLinksLst: listed });
+  },
+  failed: getHomeGreetingsFailed,
+});
+
+/** Loads the messages and banners for the customer. */
+export const getHomeGreetings = (): AppThunk<Promise<unknown>> => (dispatch, getState) =>
+  dispatch(loadGreetings(getState().persist.profile.userType));

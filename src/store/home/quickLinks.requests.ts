@@ -1,0 +1,39 @@
+import { hasList } from '@/services/answers';
+import { profileApi, type QuickLink } from '@/services/api/profileApi';
+import {
+  getQuickLinksFailed,
+  getQuickLinksHomeFailed,
+  getQuickLinksHomeStarted,
+  getQuickLinksHomeSuccess,
+  getQuickLinksStarted,
+  getQuickLinksSuccess,
+  setQuickLinksFailed,
+  setQuickLinksStarted,
+  setQuickLinksSuccess,
+} from '@/store/home/quickLinks';
+import { request } from '@/store/request';
+
+/** All links that the customer can choose from, the chosen ones first. */
+export const getQuickLinks = request({
+  start: getQuickLinksStarted,
+  send: () => profileApi.getQuickLinks(),
+  test: hasList,
+  done: ({ response }) => getQuickLinksSuccess(response),
+  failed: getQuickLinksFailed,
+});
+
+/** The links that Home shows. */
+export const getQuickLinksHome = request({
+  start: getQuickLinksHomeStarted,
+  send: () => profileApi.getQuickLinksHome({ category: 'QUICKLINK' }),
+  test: ({ response }) => Array.isArray(response?.quickLinks),
+  done: ({ response }) => getQuickLinksHomeSuccess(response.quickLinks),
+  failed: getQuickLinksHomeFailed,
+});
+
+export const setQuickLinks = request({
+  start: setQuickLinksStarted,
+  send: (links: QuickLink[]) => profileApi.setQuickLinks({ links }),
+  done: (_answer, links) => setQuickLinksSuccess(links),
+  failed: setQuickLinksFailed,
+});

@@ -1,0 +1,13 @@
+import { environment } from '@/config/api';
+import { getStore } from '@/store/getStore';
+import { inAppBrowserService } from '@/store/ui/inAppBrowserService';
+
+/** The chat assistant, which greets the customer by their nickname. */
+export async function openChatbot(): Promise<void> {
+  const { nickname } = getStore().getState().persist.profile;
+  const name = nickname ? `&name=${encodeURIComponent(nickname)}` : '';
+  await inAppBrowserService.open(encodeURI(environment.chatbotURL) + name);
+}
+
+/** The member's page of the rewards platform. */
+export const openTallix = (address: string) => inAppBrowserService.openWithAuth(address);

@@ -1,0 +1,118 @@
+import { navigate } from '@/routes/navigate';
+import type { RouteName } from '@/routes/params';
+import { profileApi } from '@/services/api/profileApi';
+import { type Authorisation, appAuth } from '@/services/appAuth';
+import { type IdentityUserInfo, signInIdentity } from '@/services/identityClaims';
+import { logEvent, setFirebaseUserId } from '@/store/analytics/firebase.requests';
+import {
+  convertFailed,
+  convertStarted,
+  convertSucceeded,
+  loginFailed,
+  loginStarted,
+  loginSucceeded,
+  type UserProfile,
+  type UserType,
+  userTypeSelected,
+  validationAnswered,
+} from '@/store/identity/profile';
+import { loginSB } from '@/store/identity/profile.backEnd';
+import { updateIdDispatchSwitchAccount } from '@/store/identity/profile.identity';
+import { openChatbot } from '@/store/identity/profile.links';
+import { clearCacheBeforeLogin } from '@/store/identity/profile.signOut';
+import { isStillFor, request } from '@/store/request';
+import { afterIdentity, quietly } from '@/store/signInSteps';
+import type { AppThunk, RootState } from '@/store/store';
+import { dialogBoxList } from '@/store/ui/dialogBoxList';
+import { withBusy } from '@/store/ui/withBusy';
+import { toExpiryText } from '@/utils/dates';
+
+export const signedInUser = (
+  claims: IdentityUserInfo,
+  tokens: Authorisation,
+  userType: UserType,
+): Partial<UserProfile> => ({
+  id: claims.sub ?? null,
+  token: tokens.accessToken,
+  refreshToken: tokens.refreshToken,
+  accessTokenExpirationDate: toExpiryText(tokens.accessTokenExpirationDate),
+  name: claims.name ?? null,
+  phone: claims.phone ?? null,
+  email: claims.email ?? null,
+  nickname: claims.nickname ?? null,
+  pictureUri: claims.picture ?? null,
+  ...signInIdentity(claims, userType),
+  userType,
+  idaasData: claims,
+});
+
+/**
+ * The identity provider's half of a sign-in. Gives the state with the new customer in it, or nothing, and stores nothing,
+ * when they change their mind or it fails.
+ */
+const authLogin =
+  (userType: UserType): AppThunk<Promise<RootState | undefined>> =>
+  async (dispatch, getState) => {
+    dispatch(loginStarted());
+    const tokens = await withBusy(appAuth.authorize).catch(() => null);
+    if (tokens === undefined) return undefined;
+    const claims = tokens && (await appAuth.getUserInfoWithToken(tokens.accessToken));
+    if (!tokens || !claims?.sub) {
+      dialogBoxList(getState().network.isConnected ? 'GENERIC_ERROR_DIALOG' : 'NO_INTERNET_CONNECTION');
+      return undefined;
+    }
+
+    const user = signedInUser(claims, tokens, userType);
+    dispatch(loginSucceeded(user));
+    const signedIn = getState();
+    await setFirebaseUserId(claims.sub);
+    logEvent('MP15');
+    for (const tell of afterIdentity) await quietly(() => dispatch(tell(user)));
+    return signedIn;
+  };
+
+type Destination = RouteName | 'external' | '';
+
+/** One whole sign-in, which ends on the screen of the given route, in the chat, or where it began. */
+const signIn =
+  (route: Destination, userType: UserType): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const signedIn = await dispatch(authLogin(userType));
+    if (!signedIn) {
+      dispatch(loginFailed());
+      return;
+    }
+    // Each half may take long enough for the customer to sign out again.
+    const isHere = () => isStillFor(signedIn, getState());
+    if (!isHere()) return;
+    if (userType === 'business' && !signedIn.persist.profile.idaasData?.organisation_reg_number) {
+      await dispatch(updateIdDispatchSwitchAccount(userType));
+      if (isHere()) dispatch(validationAnswered());
+    } else {
+      await dispatch(loginSB());
+    }
+    if (!isHere()) return;
+    if (route === 'external') await openChatbot();
+    // Routes that a sign-in leads to open without parameters.
+    else if (route) navigate(route as 'Home');
+  };
+
+/** What every sign-in button calls. It ends while the provider's page is still open. */
+export const loginAction =
+  (route: Destination, userType: UserType): AppThunk =>
+  (dispatch, getState) => {
+    if (getState().app.login.isLoading) return;
+    dispatch(clearCacheBeforeLogin());
+    void dispatch(signIn(route, userType));
+    dispatch(userTypeSelected());
+  };
+
+/** Renews the token of the mobile order journey. */
+export const convertIDAASTOJWT = request({
+  start: convertStarted,
+  send: () => profileApi.convertIDAASTOJWT(),
+  test: ({ status }) => status?.type === 'OK',
+  done: ({ response }) => convertSucceeded(response),
+  failed: convertFailed,
+  dialog: 'GENERIC_ERROR_DIALOG',
+});

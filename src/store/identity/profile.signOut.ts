@@ -1,0 +1,34 @@
+import { logEvent } from '@/store/analytics/firebase.requests';
+import { resetTutorialFlag } from '@/store/core/tutorial';
+import { beforeSignIn, loggedOut, loginDataSet, optOutNotification, signedOut } from '@/store/identity/profile';
+import { forgetters, quietly, userDataResets } from '@/store/signInSteps';
+import type { AppThunk } from '@/store/store';
+
+/** Clears the profile and the messages alone: for a token that the back end refused. */
+export const logoutData = (): AppThunk => (dispatch, getState) => {
+  dispatch(loggedOut(signedOut(getState().persist.profile)));
+  dispatch(optOutNotification());
+};
+
+const forgetOutside = (): AppThunk => (dispatch) => {
+  for (const forget of forgetters) void quietly(() => dispatch(forget()));
+};
+
+/** The full sign-out. It does not navigate: every screen redraws as signed out. */
+export const logoutDispatch =
+  (isTutorialReset = false): AppThunk =>
+  (dispatch) => {
+    dispatch(forgetOutside());
+    dispatch(logoutData());
+    if (isTutorialReset) dispatch(resetTutorialFlag());
+    for (const reset of userDataResets) dispatch(reset());
+    logEvent('MP15');
+  };
+
+/** Removes what the last customer left, before the next one signs in. */
+export const clearCacheBeforeLogin = (): AppThunk => (dispatch, getState) => {
+  dispatch(forgetOutside());
+  dispatch(loginDataSet(beforeSignIn(getState().persist.profile)));
+  dispatch(optOutNotification());
+  for (const reset of userDataResets) dispatch(reset());
+};

@@ -1,0 +1,73 @@
+import { act, waitFor } from '@testing-library/react-native';
+import { Linking } from 'react-native';
+import { deliver } from '@/platform/deliveries';
+import { told } from '@/platform/outsideServices';
+import { navigate, navigationRef } from '@/routes/navigate';
+import type { RouteName } from '@/routes/params';
+import { inAppCampaignService, openCampaign } from '@/store/messages/inAppCampaigns';
+import { getOfferDataSuccess } from '@/store/offers/offer';
+import { openScreen } from '@/testing/openScreen';
+
+const here = () => navigationRef.getCurrentRoute()?.name;
+const wish = (keyValuePair: Record<string, string>) =>
+  deliver({ id: 1, kind: 'inApp', payload: { customAction: { keyValuePair: keyValuePair as never } } });
+
+async function start() {
+  const { store } = await openScreen('About', { signedInAs: 'aina' });
+  store.dispatch(getOfferDataSuccess([{ campaignCategory: 'MESH' } as never]));
+  await inAppCampaignService.initialize();
+  return store;
+}
+
+/** Where a customer who reads about the app ends up, for each of these. */
+async function follow<Way>(ways: [Way, RouteName][], go: (way: Way) => void): Promise<void> {
+  await start();
+  for (const [way, route] of ways) {
+    await act(async () => navigate('About'));
+    go(way);
+    await waitFor(() => expect([way, here()]).toEqual([way, route]));
+  }
+}
+
+test('a tap inside the app leads where it promises, and to no screen that only the app opens', () =>
+  follow(
+    [
+      [{ category: 'zelvomobile', code: 'PLAN' }, 'PlanDetails'],
+      [{ category: 'reward', code: '42' }, 'RewardsScreen'],
+      [{ category: 'MESH' }, 'SpecialOffer'],
+      [{ category: 'ZPB' }, 'Home'],
+      [{ category: 'navigation', screen: 'Inbox' }, 'Inbox'],
+      [{ category: 'navigation', screen: 'Account' }, 'Account'],
+      [{ category: 'navigation', screen: 'Secret' }, 'About'],
+      [{ category: 'navigation', screen: 'PdfView' }, 'About'],
+      [{ category: 'navigation', screen: 'Nowhere' }, 'About'],
+      [{ category: 'mesh' }, 'About'],
+      [{ category: 'constructor' }, 'About'],
+    ],
+    wish,
+  ));
+
+test('a campaign opens web pages, and nothing else outside the app', async () => {
+  await start();
+  const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  for (const value of ['javascript:alert(1)', 'tel:100', 'dodirad://secret', 'https://www.example.com/']) {
+    wish({ category: 'url', value });
+  }
+  expect(open.mock.calls).toEqual([['https://www.example.com/']]);
+});
+
+test('a message leads to what it is about, and otherwise to Home', () =>
+  follow(
+    [
+      [{ category: 'MESH', code: 'MESH' }, 'SpecialOffer'],
+      [{ category: 'ZPB', code: 'ZPB' }, 'Home'],
+      [{ category: 'ZELVO', code: 'PLAN' }, 'PlanDetails'],
+      [{ category: 'toString' }, 'Home'],
+    ],
+    openCampaign,
+  ));
+
+test('places are watched only where the phone may be found', async () => {
+  await start();
+  expect(told.findLast(({ call }) => call === 'monitorGeofences')?.values).toEqual([false]);
+});

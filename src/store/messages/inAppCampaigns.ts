@@ -1,0 +1,63 @@
+import { environment } from '@/config/api';
+import { appMetrics } from '@/platform/appMetrics';
+import { engagement } from '@/platform/engagement';
+import { isLocationAllowed } from '@/platform/location';
+import type { CampaignData, InAppAction } from '@/platform/messageTypes';
+import { openWebPage } from '@/platform/openAddress';
+import { navigate, openNamedRoute } from '@/routes/navigate';
+import { getStore } from '@/store/getStore';
+import { getAllNotificationFromMoengage } from '@/store/messages/notificationMoe.requests';
+
+const openPlan = () => navigate('PlanDetails');
+const openRewards = () => navigate('RewardsScreen');
+
+/** The screen finds the offer of a category by itself, if the customer has one. */
+function openOffer(type = ''): void {
+  const { offerData } = getStore().getState().persist.greetings.offer;
+  if (offerData.some(({ campaignCategory }) => campaignCategory === type)) navigate('SpecialOffer', { type });
+  else navigate('Home');
+}
+
+type Wish = InAppAction['customAction']['keyValuePair'];
+
+/** Where a tap on a message inside the app leads, by its category. */
+const wishes: Record<string, (wish: Wish) => unknown> = {
+  zelvomobile: openPlan,
+  reward: openRewards,
+  MESH: ({ category }) => openOffer(category),
+  ZPB: ({ category }) => openOffer(category),
+  url: ({ value = '' }) => openWebPage(value),
+  navigation: ({ screen = '' }) => openNamedRoute(screen),
+};
+
+/** Where a message of the inbox leads, by the category of what it promotes. */
+const campaigns: Record<string, (campaign: CampaignData) => void> = {
+  MESH: ({ code }) => openOffer(code),
+  ZPB: ({ code }) => openOffer(code),
+  ZELVO: openPlan,
+  REWARD: openRewards,
+};
+
+export function openCampaign(campaign: CampaignData): void {
+  const { category = '' } = campaign;
+  if (Object.hasOwn(campaigns, category)) campaigns[category]?.(campaign);
+  else navigate('Home');
+}
+
+function openInbox(): void {
+  void getStore().dispatch(getAllNotificationFromMoengage());
+  setTimeout(() => navigate('Inbox'), 45);
+}
+
+export const inAppCampaignService = {
+  /** Lets campaigns reach the customer: inside the app, by messages, and where the customer is. */
+  async initialize(): Promise<void> {
+    engagement.start(environment.moengageAppId, openInbox);
+    if (appMetrics.isIos || !getStore().getState().persist.deviceInfo.isHMS) {
+      engagement.showInApp(({ customAction: { keyValuePair: wish } }) => {
+        if (Object.hasOwn(wishes, wish.category)) wishes[wish.category]?.(wish);
+      });
+    }
+    engagement.monitorGeofences(await isLocationAllowed().catch(() => false));
+  },
+};

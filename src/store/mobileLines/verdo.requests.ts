@@ -1,0 +1,30 @@
+import { verdoApi } from '@/services/api/verdoApi';
+import type { AccountCard } from '@/store/accounts/accountUtils';
+import { openChatbot } from '@/store/identity/profile.links';
+import { getOpenOrdersFailed, getOpenOrdersSuccess } from '@/store/mobileLines/verdo';
+import { request } from '@/store/request';
+import type { AppThunk } from '@/store/store';
+import { dialogBoxList } from '@/store/ui/dialogBoxList';
+
+const getOpenOrder = request({
+  send: ({ idValue, EncryptedAccountNo }: AccountCard) =>
+    verdoApi.getOpenOrder({ idValue, custUID: EncryptedAccountNo }),
+  done: ({ Response }) => getOpenOrdersSuccess(Response.HasOpenOrder),
+  failed: getOpenOrdersFailed,
+  isBusy: true,
+});
+
+/**
+ * Whether the customer may order something for the open mobile account: one order at a time. When they may not, or when
+ * it can't be told, they know why by then.
+ */
+export const openOrderCheck = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
+  const outcome = await dispatch(getOpenOrder(getState().accounts.details.current_account));
+  if (!outcome.ok) {
+    if (outcome.failure) dialogBoxList();
+    return false;
+  }
+  const { HasOpenOrder } = outcome.answer.Response;
+  if (HasOpenOrder) dialogBoxList('VERDO_COP_NOT_ALLOWED_OPEN_ORDERS', () => void openChatbot());
+  return !HasOpenOrder;
+};

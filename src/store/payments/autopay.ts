@@ -1,0 +1,20 @@
+import { AUTOPAY } from '@/config/autopay';
+import type { InvoiceProfile, SystemName } from '@/services/types/accounts';
+
+/** How far an account is with autopay; empty when it has none and nothing is under way. */
+export type AutopayStatus = '' | 'Active' | 'Pending Activation' | 'Pending Deactivation';
+
+export function getAutopaySignupStatus(system: SystemName, profile: InvoiceProfile = {}): AutopayStatus {
+  const { AutopayTokenID: token, PaymentMethod, AutopayRequestHistory } = profile;
+  // Only the mobile system tells by its token.
+  if (system === 'QUASOR') {
+    if (!token) return '';
+    if (AUTOPAY.TOKEN_ID.includes(token)) return 'Active';
+  }
+  const request = AutopayRequestHistory?.Type ?? '';
+  if (PaymentMethod === 'Credit Card') {
+    return request === AUTOPAY.TYPE_TERMINATION ? 'Pending Deactivation' : 'Active';
+  }
+  const isAskedFor = [AUTOPAY.TYPE_REGISTRATION, AUTOPAY.TYPE_MODIFICATION].includes(request);
+  return PaymentMethod === 'Cash' && isAskedFor ? 'Pending Activation' : '';
+}

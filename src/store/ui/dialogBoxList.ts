@@ -1,0 +1,75 @@
+import { type DialogKey, type DialogRow, defaultDialog, dialogs } from '@/config/dialogs';
+import { settings } from '@/config/settings';
+import { appMetrics } from '@/platform/appMetrics';
+import { getStore } from '@/store/getStore';
+import { showDialogDispatch } from '@/store/ui/app.dispatchers';
+import type { RichText } from '@/store/ui/dialogBody';
+import { patterns, showDate } from '@/utils/dates';
+import { fill } from '@/utils/text';
+
+type Params = Record<string, unknown>;
+
+const typeWords: Record<string, string> = {
+  CONSUMER: 'PERSONAL',
+  personal: 'PERSONAL',
+  BUSINESS: 'BUSINESS',
+  business: 'BUSINESS',
+};
+
+const fullDate = (value: unknown) => showDate(value as string, 'DD MMMM YYYY');
+
+/** Rows whose places take more than the value as it was passed. */
+const prepared: Partial<Record<DialogKey, (params: Params) => Params>> = {
+  CHANGE_ACCOUNT_TYPE_CONFIRM: ({ accountType }) => ({ typeWord: typeWords[String(accountType)] ?? '' }),
+  ADD_ON_SUBSCRIBED: ({ addOnEnabled }) =>
+    addOnEnabled ? { outcome: 'Yeaayy!', subscribed: 'subscribe to' } : { outcome: 'Done!', subscribed: 'unsubscribe' },
+  CHANGE_ADDRESS_SUCCESS: ({ messageBody }) => ({
+    requestNumber: messageBody ? ` \n\n SR number: ${messageBody}` : '',
+  }),
+  VERDO_DEVICE_CONTRACT_DETAILS: ({ contractStart, contractEnd }) => ({
+    contractStart: fullDate(contractStart),
+    contractEnd: fullDate(contractEnd),
+  }),
+};
+
+/** Opens a dialog of the table. Its button hides it, then runs the action; the cross only hides it. */
+export function dialogBoxList<Given = Record<never, never>>(
+  key?: DialogKey<Given extends object ? Extract<keyof Given, string> : 'params'>,
+  onButtonPress?: (() => void) | null,
+  params?: Given,
+): void {
+  const row: DialogRow = { ...defaultDialog, ...(key && dialogs[key]) };
+  const given = (typeof params === 'object' && params !== null ? params : {}) as Params;
+  const values: Params = {
+    errorCode: getStore().getState().app.errorObj.errorCode,
+    version: appMetrics.version,
+    hotline: settings.contactNumber,
+    time: showDate(new Date(), patterns.time),
+    params,
+    ...given,
+    ...(key && prepared[key]?.(given)),
+  };
+  const bodyData =
+    row.body === '{bodyData}' && Array.isArray(given.bodyData) ? (given.bodyData as RichText) : undefined;
+
+  showDialogDispatch({
+    type: row.kind ?? '',
+    title: fill(row.title ?? '', values),
+    hasClose: row.hasClose ?? false,
+    buttonTitle: fill(row.button ?? '', values),
+    onButtonPress,
+    body: {
+      type: key ?? 'default',
+      customBody: bodyData ?? fill(row.body ?? '', values),
+      customBody2: row.secondLine && fill(row.secondLine, values),
+      secondLineStyle: row.secondLineStyle,
+      dialogParams: params,
+    },
+  });
+}
+
+/** Runs an action when the phone is online, and says so when it is not. */
+export async function internetConnectionCheck(action: () => void): Promise<void> {
+  if (getStore().getState().network.isConnected) action();
+  else dialogBoxList('NO_INTERNET_CONNECTION');
+}
