@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { AccountIcon } from '@/components/accounts/AccountIcon';
+import { AccountRow } from '@/components/accounts/AccountRow';
 import { AutopayEnableTag, LinkedAccountTag } from '@/components/accounts/tags';
 import { StatusTag } from '@/components/base/StatusTag';
 import { Text } from '@/components/base/Text';
@@ -51,15 +51,7 @@ export const OverviewCard = memo(({ entry, isStill }: Props) => {
           )}
           {services.length > 0 && services.every(isBarred) && <StatusTag status="Suspended" />}
         </View>
-        <View style={styles.identity}>
-          <AccountIcon kind={card.iconText} />
-          <View style={{ flex: 1 }}>
-            <Text isBold type={{ textSize: 'SubHeadline' }} numberOfLines={1}>
-              {card.nickname || card.billingAccountNumber}
-            </Text>
-            {Boolean(card.nickname) && <Text type={{ textSize: 'Description' }}>{card.billingAccountNumber}</Text>}
-          </View>
-        </View>
+        <AccountRow kind={card.iconText} label={card.nickname} number={card.billingAccountNumber} />
         <View style={styles.amount}>
           <View>
             {amount === undefined ? (
@@ -85,7 +77,6 @@ export const OverviewCard = memo(({ entry, isStill }: Props) => {
 const styles = StyleSheet.create({
   card: { gap: 10, padding: 12 },
   tags: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 4 },
-  identity: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   amount: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', columnGap: 12 },
   link: { marginLeft: 'auto' },
 });
