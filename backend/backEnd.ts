@@ -3,6 +3,7 @@ import express, { type Request, type Response } from 'express';
 import deployment from '../settings/local.json';
 import { feeds } from './core/feeds';
 import { makeSite } from './core/pages/site';
+import { onlyOwnPages } from './core/strangers';
 import { makeGateway } from './gateway';
 import { makeDashboard } from './identity/dashboard';
 import { makeIdentityProvider } from './identityProvider';
@@ -65,7 +66,7 @@ export function makeBackEnd(origin: string) {
   return express
     .Router()
     .use('/identity', identity.router)
-    .use('/control', control, makeDeliveries(operator))
+    .use('/control', onlyOwnPages, control, makeDeliveries(operator))
     .use('/dashboard', makeDashboard(operator, identity.whoIsHere))
     .use(makeSite(operator))
     .get(Object.keys(feeds), answerUnder(''))

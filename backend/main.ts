@@ -7,6 +7,7 @@ import { documents } from './core/pages/documents';
 import { video } from './core/pages/video';
 import { website } from './core/pages/website';
 import { passOn } from './core/passOn';
+import { onlyLocalHosts } from './core/strangers';
 
 const port = Number(process.env.PORT ?? 3000);
 const webApp = path.resolve(process.env.DODIRAD_WEB_APP ?? path.join(__dirname, '../dist'));
@@ -25,6 +26,7 @@ function backEndOf(host: string): Router {
 
 const server = express()
   .disable('x-powered-by')
+  .use(onlyLocalHosts)
   .use(['/sites/default/files', deployment.environments.SIT.pimcore], documents)
   .use('/embed', video)
   .use(website)

@@ -2,10 +2,12 @@ import http, { type IncomingMessage } from 'node:http';
 import type { Duplex } from 'node:stream';
 import type { Request, Response } from 'express';
 
+import { isForLocalHost } from './strangers';
+
 /** Hands requests on to another server on this machine. */
 export const passOn = (target: string) => (request: Request, response: Response) => {
   const { method, headers, originalUrl } = request;
-  const onward = http.request(new URL(originalUrl, target), { method, headers }, (answer) => {
+  const onward = http.request(target, { path: originalUrl, method, headers }, (answer) => {
     response.writeHead(answer.statusCode ?? 502, answer.headers);
     answer.pipe(response);
   });
@@ -15,7 +17,8 @@ export const passOn = (target: string) => (request: Request, response: Response)
 
 /** The same for the socket by which a page hears of changes. */
 passOn.upgrade = (target: string) => (request: IncomingMessage, socket: Duplex, head: Buffer) => {
-  const onward = http.request(new URL(request.url ?? '/', target), { headers: request.headers });
+  if (!isForLocalHost(request)) return void socket.destroy();
+  const onward = http.request(target, { path: request.url, headers: request.headers });
   onward.on('upgrade', (answer, other) => {
     const headers = Object.entries(answer.headers).map(([name, value]) => `${name}: ${value}`);
     socket.write(`HTTP/1.1 101 Switching Protocols\r\n${headers.join('\r\n')}\r\n\r\n`);
