@@ -2,7 +2,7 @@ const preset = require('jest-expo/android/jest-preset');
 
 // These packages come to React Native as modules that only its own compiler reads.
 const modern = [
-  ...['react-redux', '@reduxjs/toolkit', 'immer', '@scure', '@noble'],
+  ...['@reduxjs/toolkit', 'immer', '@scure', '@noble'],
   ...['htmlparser2', 'domhandler', 'domutils', 'domelementtype', 'dom-serializer', 'entities'],
 ].join('|');
 
@@ -13,9 +13,12 @@ module.exports = {
   testMatch: ['<rootDir>/{src,backend}/**/*.test.ts?(x)'],
   transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern) => pattern.replace('(?!', `(?!${modern}|`)),
   setupFiles: ['react-native-gesture-handler/jestSetup', './src/testing/setup.ts'],
+  // In jest's sandbox every look at a global is slow; these are handed to each module instead.
+  sandboxInjectedGlobals: ['Object', 'Array', 'Symbol', 'Error', 'Math', 'Map', 'Set', 'WeakMap', 'Reflect', 'String'],
   moduleNameMapper: {
-    // Its "react-native" export is untranspiled; Node's is CommonJS.
+    // Their "react-native" export is untranspiled; Node's is CommonJS.
     '^immer$': require.resolve('immer'),
+    '^react-redux$': require.resolve('react-redux'),
     '^@/config/deployment$': '<rootDir>/settings/local.json',
     '^@/(.*)$': '<rootDir>/src/$1',
   },

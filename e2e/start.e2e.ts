@@ -1,3 +1,4 @@
+import { endpoints } from '@/config/endpoints';
 import { expect, openTab, press, start, test } from './journey';
 
 test('the app starts with the screen of a link', async ({ page }) => {
@@ -9,6 +10,29 @@ test('a link without a screen leads back to Home', async ({ page }) => {
   await start(page, '/?link=dodirad://nowhere');
   await press(page, 'Back to Home');
   await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
+});
+
+test('the app starts at the second try when its screens were lost on the way', async ({ page }) => {
+  await page.route('**/Stack-*.js', (route) => route.abort(), { times: 1 });
+  await page.goto('/');
+  await page.getByRole('button', { name: /try again/i }).click();
+  await expect(page.getByRole('button', { name: 'START HERE' })).toBeVisible();
+});
+
+test('Home, made ready behind the splash, asks for nothing before it shows', async ({ page, backEnd }) => {
+  const versionChecks = async () => (await backEnd.requestsTo(endpoints.requestVersionUpdate)).length;
+  await start(page);
+  await expect.poll(versionChecks).toBe(1);
+
+  await page.clock.pauseAt(Date.now() + 60_000);
+  await page.reload();
+  await expect(page.getByText('Quick Links', { exact: true })).toBeAttached();
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeHidden();
+  expect(await versionChecks()).toBe(1);
+
+  await page.clock.resume();
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+  await expect.poll(versionChecks).toBe(2);
 });
 
 test("the browser's button leads back one screen at a time", async ({ page }) => {

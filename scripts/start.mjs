@@ -25,7 +25,8 @@ const run = (command, env) =>
     env: { ...process.env, ...env },
   });
 const running = [
-  run(['expo', 'start', '--localhost', '--port', String(bundlerPort)], quietExpo),
+  // In one piece: otherwise the screens would be built only when the first visitor asks for them.
+  run(['expo', 'start', '--localhost', '--port', String(bundlerPort)], { ...quietExpo, EXPO_NO_METRO_LAZY: '1' }),
   run(['tsx', 'watch', '--clear-screen=false', 'backend/main.ts'], { PORT: String(port), BUNDLER_URL: bundlerUrl }),
 ];
 

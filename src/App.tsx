@@ -1,7 +1,7 @@
+import { loadAsync } from 'expo-font';
 import { hide as hideNativeSplash } from 'expo-splash-screen';
 import { useEffect } from 'react';
 import { AppState, type AppStateStatus } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
@@ -9,9 +9,11 @@ import { ActivityModal } from '@/components/overlays/ActivityModal';
 import { Dialog } from '@/components/overlays/Dialog';
 import { NetworkProvider } from '@/components/page/NetworkProvider';
 import { Statusbar } from '@/components/page/Statusbar';
+import { fonts } from '@/config/fonts';
 import { Content } from '@/navigation/Content';
 import { ScreenBoundary } from '@/navigation/ScreenBoundary';
 import { appMetrics } from '@/platform/appMetrics';
+import { GestureRoot } from '@/platform/GestureRoot';
 import '@/start';
 import { checkMobileServices } from '@/store/core/deviceInfo.requests';
 import { checkMaintenanceScreen } from '@/store/core/screenMaintenance.requests';
@@ -32,13 +34,15 @@ function followAppState(state: AppStateStatus): void {
 
 export function App() {
   useEffect(() => {
+    // Nothing waits for the typefaces: the splash lasts longer, and without one the system's own does.
+    loadAsync(fonts).catch(() => undefined);
     if (!appMetrics.isIos) void checkMobileServices();
     const listening = AppState.addEventListener('change', followAppState);
     return () => listening.remove();
   }, []);
 
   return (
-    <GestureHandlerRootView style={{ flex: 1 }}>
+    <GestureRoot style={{ flex: 1 }}>
       <SafeAreaProvider>
         <Provider store={store}>
           <NetworkProvider>
@@ -51,6 +55,6 @@ export function App() {
           </NetworkProvider>
         </Provider>
       </SafeAreaProvider>
-    </GestureHandlerRootView>
+    </GestureRoot>
   );
 }

@@ -1,8 +1,6 @@
-import { loadAsync } from 'expo-font';
 import * as SplashScreen from 'expo-splash-screen';
 import { maybeCompleteAuthSession } from 'expo-web-browser';
 
-import { fonts } from '@/config/fonts';
 import { TealiumService } from '@/platform/tealiumService';
 import { closeScreens, navigate } from '@/routes/navigate';
 import { connectHttpService } from '@/services/httpService';
@@ -23,9 +21,6 @@ maybeCompleteAuthSession();
 // Importing the store has begun to restore the saved state. By then the animated splash has drawn what the system shows.
 void SplashScreen.preventAutoHideAsync();
 setTimeout(SplashScreen.hide, 500);
-
-// Nothing waits for the typefaces: the splash lasts longer, and without one the system's own does.
-loadAsync(fonts).catch(() => undefined);
 
 TealiumService.initialize();
 

@@ -1,12 +1,13 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { Activity, useEffect, useMemo, useRef } from 'react';
+import { Platform } from 'react-native';
 
 import { Spinkit } from '@/components/base/Spinkit';
 import { useTheme } from '@/components/base/useTheme';
 import { View } from '@/components/base/View';
-import { Stack } from '@/navigation/Stack';
 import { useDeviceCheck } from '@/navigation/useDeviceCheck';
 import { useLinks } from '@/navigation/useLinks';
+import { useStack } from '@/navigation/useStack';
 import { onBrowserBack, recordDepth } from '@/platform/browserHistory';
 import { goBack, navigationRef } from '@/routes/navigate';
 import { MaintenanceGeneral } from '@/screens/core/Maintenance';
@@ -35,8 +36,16 @@ export function Content() {
   const maintenanceOverall = useAppSelector((state) => state.screenMaintenance.maintenanceOverall);
   const maintenanceOverallInfo = useAppSelector((state) => state.screenMaintenance.maintenanceOverallInfo);
   const { isLaunching, hasTable, openWaitingLink } = useLinks();
+  const Stack = useStack();
   const previousRoute = useRef('');
   useDeviceCheck();
+
+  // These two stay the same, or every screen that is open would be drawn anew with this component.
+  const stack = useMemo(() => Stack && <Stack />, [Stack]);
+  const theme = useMemo(() => {
+    const { backgroundColor2: background, horizontalLineColor: border } = colors;
+    return { ...DefaultTheme, dark: scheme === 'dark', colors: { ...DefaultTheme.colors, background, border } };
+  }, [scheme, colors]);
 
   useEffect(() => onBrowserBack(goBack).remove, []);
 
@@ -59,29 +68,40 @@ export function Content() {
     trackScreen(name);
   }
 
-  if (isLaunching && !hasTable) {
-    return (
-      <View type="Splash">
-        <Spinkit size={40} color={colors.color3} />
-      </View>
-    );
+  function pageInstead() {
+    if (isLaunching && !hasTable) {
+      return (
+        <View type="Splash">
+          <Spinkit size={40} color={colors.color3} />
+        </View>
+      );
+    }
+    if (isSplashVisible || !stack) return <Splashscreen />;
+    if (isTutorialShow && !isLaunching) return <Tutorial />;
+    if (maintenanceOverall) return <MaintenanceGeneral maintenanceInfo={maintenanceOverallInfo} />;
+    if (maintenance) return <MaintenanceGeneral />;
   }
-  if (isSplashVisible) return <Splashscreen />;
-  if (isTutorialShow && !isLaunching) return <Tutorial />;
-  if (maintenanceOverall) return <MaintenanceGeneral maintenanceInfo={maintenanceOverallInfo} />;
-  if (maintenance) return <MaintenanceGeneral />;
 
-  const { backgroundColor2: background, horizontalLineColor: border } = colors;
-  const theme = { ...DefaultTheme, dark: scheme === 'dark', colors: { ...DefaultTheme.colors, background, border } };
+  const page = pageInstead();
+  // A browser makes Home ready behind the splash. What is hidden runs no effects: it asks for nothing, and no route opens.
+  // Whether a phone's own stack bears being hidden is not known.
+  const isPreparing = Platform.OS === 'web' && isSplashVisible && isRehydrated && !isTutorialShow;
   return (
-    <NavigationContainer
-      ref={navigationRef}
-      theme={theme}
-      documentTitle={{ enabled: false }}
-      onReady={start}
-      onStateChange={recordScreen}
-    >
-      <Stack />
-    </NavigationContainer>
+    <>
+      {page}
+      {stack && (!page || isPreparing) && (
+        <Activity mode={page ? 'hidden' : 'visible'}>
+          <NavigationContainer
+            ref={navigationRef}
+            theme={theme}
+            documentTitle={{ enabled: false }}
+            onReady={start}
+            onStateChange={recordScreen}
+          >
+            {stack}
+          </NavigationContainer>
+        </Activity>
+      )}
+    </>
   );
 }

@@ -1,9 +1,8 @@
 import { getStateFromPath } from '@react-navigation/native';
 
 import { isTrusted } from '@/config/origins';
-import { screens } from '@/navigation/screens';
-import { navigate } from '@/routes/navigate';
-import { isInnerRoute, type RouteName, tabNames } from '@/routes/params';
+import { isRoute, navigate } from '@/routes/navigate';
+import { isInnerRoute, type RouteName } from '@/routes/params';
 import type { LinkingTable } from '@/store/core/deeplink';
 
 const PREFIX = 'dodirad://';
@@ -35,8 +34,6 @@ function routeOf(path: string, table: LinkingTable) {
     return undefined;
   }
 }
-
-const isRoute = (name: string) => Object.hasOwn(screens, name) || (tabNames as string[]).includes(name);
 
 /** Browsers skip white space inside an address and take "\\" for "/", so neither can hide one here. */
 const isAddress = (value: string) => /^([a-z][a-z\d+.-]*:|[/\\]{2})/i.test(value.replace(/[^!-~]/g, ''));

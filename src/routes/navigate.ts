@@ -19,11 +19,13 @@ export function navigate<Name extends RouteName>(name: Name, ...[params]: Argume
   navigationRef.dispatch(CommonActions.navigate(target, its, { pop: true }));
 }
 
+/** The container knows the routes. Whoever asks the table of screens brings all of them into the start of the app. */
+export const isRoute = (name: string) =>
+  navigationRef.isReady() && [...tabNames, ...(navigationRef.getRootState()?.routeNames ?? [])].includes(name);
+
 /** Opens the screen that a campaign or a feed names. */
 export function openNamedRoute(name: string): void {
-  if (!navigationRef.isReady() || isInnerRoute(name)) return;
-  const names: string[] = [...tabNames, ...(navigationRef.getRootState()?.routeNames ?? [])];
-  if (names.includes(name)) navigate(name as PlainRoute);
+  if (isRoute(name) && !isInnerRoute(name)) navigate(name as PlainRoute);
 }
 
 /** Closes every screen that lies over the bottom tabs. */

@@ -1,3 +1,6 @@
+// React asks the time for every component that it draws, and the preset's clock is a mock that remembers each call.
+performance.now = Date.now;
+
 // What a phone has and a test has not.
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),

@@ -7,7 +7,10 @@ import { hasNativeDriver } from '@/platform/nativeDriver';
 import { hideAnimatedSplashScreen } from '@/store/ui/app.dispatchers';
 
 const DURATION_MS = 4000;
-const LAST_FRAME = 120;
+
+/** The motion ends before the splash does. A browser makes Home ready in the rest: until then it is busy with the frames. */
+const MOTION_MS = 3000;
+const LAST_FRAME = 90;
 
 /** How large the system's own splash shows the mark (app.json). */
 const SYSTEM_SIZE = 160;
@@ -27,7 +30,7 @@ export function Splashscreen() {
   useEffect(() => {
     Animated.timing(frame, {
       toValue: LAST_FRAME,
-      duration: DURATION_MS,
+      duration: MOTION_MS,
       easing: Easing.linear,
       useNativeDriver: hasNativeDriver,
     }).start();
