@@ -58,11 +58,18 @@ export function isOk(answer: unknown): boolean {
   return Number(code) === 200 && type === 'OK';
 }
 
-/** Whether an answer says yes and brings the list that it was asked for. */
-export const hasList = (answer: Answer): boolean => isOk(answer) && Array.isArray(answer.response);
+/** Whether an HTTP success is one: many services send no envelope, or half of one, but what they send must not say no. */
+export function isNotRefused(answer: unknown): boolean {
+  const { code, type } = readAnswer((answer ?? {}) as EitherAnswer);
+  return type !== 'NOK' && !(Number(code) >= 400);
+}
 
-/** The list of an answer that may well come without one. */
-export const listOf = <Item>({ response }: Answer<Item[]>): Item[] => (Array.isArray(response) ? response : []);
+/** Whether an answer does not say no, and brings the list that it was asked for. */
+export const hasList = (answer: Answer): boolean => isNotRefused(answer) && Array.isArray(answer.response);
+
+/** A list from anywhere in an answer, without its gaps. What is missing, or is no list after all, has no items. */
+export const listOf = <Item>(list: readonly Item[] | null | undefined): NonNullable<Item>[] =>
+  Array.isArray(list) ? list.filter((item) => item !== null && item !== undefined) : [];
 
 /** The first error text of an answer, wherever its service puts it. */
 export function firstErrorText(body: unknown): string {

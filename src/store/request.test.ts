@@ -1,7 +1,8 @@
 import { createAction, type UnknownAction } from '@reduxjs/toolkit';
 
-import type { Failure } from '@/services/answers';
+import { type Failure, isOk } from '@/services/answers';
 import { forceUpdateDialog } from '@/store/core/version.requests';
+import { guard, single } from '@/store/guards';
 import { loginSucceeded, switchUserType } from '@/store/identity/profile';
 import { logoutData } from '@/store/identity/profile.signOut';
 import { request } from '@/store/request';
@@ -23,6 +24,7 @@ const refusal: Bill = { status: { code: 404, type: 'NOK' } };
 const getBill = request({
   start: started,
   send: (answer: () => Promise<Bill | undefined>) => answer(),
+  test: isOk,
   done: ({ response }) => succeeded((response as { amount: number }).amount),
   failed,
   event: { done: 'MP20', failed: 'MP22', api1: 'getBill' },
@@ -108,7 +110,7 @@ describe('an answer that comes too late', () => {
 
 test('what says the same to everybody counts whoever is signed in by then', async () => {
   const { store, types } = watchedStore();
-  const getNews = request({ send: async () => bill, done: () => succeeded(0), isPublic: true });
+  const getNews = request({ send: async () => bill, test: isOk, done: () => succeeded(0), isPublic: true });
   const outcome = store.dispatch(getNews());
   store.dispatch(logoutData());
   expect(await outcome).toMatchObject({ ok: true });
@@ -139,4 +141,53 @@ test('one overlay lies over requests that overlap, until the last of them has en
   answers[1]?.(bill);
   await both[1];
   expect(isBusy()).toBe(false);
+});
+
+describe('runs that overlap', () => {
+  let answers: ((amount: number) => void)[];
+  beforeEach(() => {
+    answers = [];
+  });
+  const slow = {
+    send: () => new Promise<number>((resolve) => answers.push(resolve)),
+    test: (amount: number) => amount > 0,
+    done: (amount: number) => succeeded(amount),
+    failed,
+  };
+
+  test('only the latest of those under one guard counts, however the older ones end', async () => {
+    const { store, actions } = watchedStore();
+    const isLatestOnly = guard();
+    const [search, filter] = [request({ ...slow, isLatestOnly }), request({ ...slow, isLatestOnly })];
+    const unrelated = request({ ...slow, isLatestOnly: true });
+    const runs = [search, search, filter, unrelated].map((run) => store.dispatch(run()));
+    for (const [index, amount] of [10, 0, 30, 40].entries()) answers[index]?.(amount);
+    expect((await Promise.all(runs)).slice(0, 2)).toEqual([{ ok: false }, { ok: false }]);
+    expect(actions).toEqual([succeeded(30), succeeded(40)]);
+  });
+
+  test('a start is ignored while a request or a flow under its guard runs, and taken after that has failed', async () => {
+    const { dispatch } = watchedStore().store;
+    const isSingle = guard();
+    const pay = request({ ...slow, isSingle });
+    const order = single(() => () => slow.send().then(() => Promise.reject(new Error('bug'))), isSingle);
+    const ordering = dispatch(order());
+    expect([await dispatch(pay()), await dispatch(order())]).toEqual([{ ok: false }, undefined]);
+    answers[0]?.(10);
+    await expect(ordering).rejects.toThrow('bug');
+    void dispatch(pay());
+    expect(answers).toHaveLength(2);
+  });
+
+  test('what the last customer left running neither holds up the next one nor lets them pay twice', async () => {
+    const { dispatch } = watchedStore().store;
+    const pay = request({ ...slow, isSingle: true });
+    const left = dispatch(pay());
+    dispatch(logoutData());
+    void dispatch(pay());
+    answers[0]?.(10);
+    await left;
+    void dispatch(pay());
+    expect(answers).toHaveLength(2);
+  });
 });

@@ -3,15 +3,19 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import type { DialogKey } from '@/config/dialogs';
 import type { EventId } from '@/config/events';
 import type { EventFields } from '@/config/galogs';
-import { type Failure, isOk } from '@/services/answers';
+import type { Failure } from '@/services/answers';
 import { noAnswer } from '@/services/exchange';
 import { logEvent } from '@/store/analytics/firebase.requests';
+import { beginLatest, type Guard, guard, single } from '@/store/guards';
 import type { AppThunk, RootState } from '@/store/store';
 import { dialogBoxList } from '@/store/ui/dialogBoxList';
 import { withBusy } from '@/store/ui/withBusy';
 import { clean } from '@/utils/clean';
 
-/** Without a failure there is nothing to tell: the customer has left, or has to update the app before anything else. */
+/**
+ * Without a failure there is nothing to tell: the customer has left or has to update the app before anything else, or
+ * another run of the request counts instead.
+ */
 export type Outcome<A> = { ok: true; answer: A } | { ok: false; failure?: Failure };
 
 type Events = { done?: EventId; failed?: EventId } & EventFields;
@@ -19,8 +23,8 @@ type Events = { done?: EventId; failed?: EventId } & EventFields;
 interface Request<Query, A> {
   start?: () => UnknownAction;
   send: (query: Query) => Promise<A | undefined>;
-  /** Whether the answer says yes; without it, the envelope decides. */
-  test?: (answer: A) => boolean;
+  /** Whether the answer says yes: `isNotRefused` where an HTTP success is enough, `isOk` where the envelope has to. */
+  test: (answer: A) => boolean;
   done?: (answer: A, query: Query) => UnknownAction;
   failed?: (failure: Failure, query: Query) => UnknownAction;
   /** The events of both endings with the values that they name. The failure is there when it ended in one. */
@@ -32,6 +36,10 @@ interface Request<Query, A> {
   about?: (state: RootState) => unknown;
   /** Says the same to everybody, such as the links of the app: the answer counts whoever is there by then. */
   isPublic?: boolean;
+  /** For a search or a filter: the answer of an older run is dropped. Requests with the same guard count as one. */
+  isLatestOnly?: true | Guard;
+  /** For whatever orders, pays or books: a start while one runs is ignored. Likewise with a guard. */
+  isSingle?: true | Guard;
 }
 
 const customerOf = ({ persist: { profile } }: RootState) => profile.id && `${profile.id} ${profile.userType}`;
@@ -55,60 +63,63 @@ function toFailure(reason: unknown): Failure {
   return { name: reason.name, message: reason.message };
 }
 
+const guardOf = (option?: true | Guard) => (option === true ? guard() : option);
+
 /**
  * One request to the back end with all that goes with it, in this order: start action, busy overlay, the operation,
  * overlay down; then success action and event, or failure action, event and dialog. Hands the outcome back and never
  * rejects. No answer at all is a failure. What arrives after the customer has changed is dropped.
  */
-export const request =
-  <Query = void, A = unknown>({
-    start,
-    send,
-    test = isOk,
-    done,
-    failed,
-    event = {},
-    isBusy,
-    dialog,
-    about,
-    isPublic,
-  }: Request<Query, A>) =>
-  (query: Query): AppThunk<Promise<Outcome<A>>> =>
-  async (dispatch, getState) => {
-    const log = (failure?: Failure) => {
-      const { done: id, failed: failedId, ...fields } = typeof event === 'function' ? event(query, failure) : event;
-      const logged = failure ? failedId : id;
-      if (logged) logEvent(logged, fields);
-    };
-    const operation = async () => {
-      const answer = await send(query);
-      if (answer === undefined) throw noAnswer;
-      if (!test(answer)) throw { data: clean(answer) } satisfies Failure;
-      return { answer, success: done?.(answer, query) };
+export function request<Query = void, A = unknown>(options: Request<Query, A>) {
+  const { start, send, test, done, failed, event = {}, isBusy, dialog, about, isPublic } = options;
+  const latestGuard = guardOf(options.isLatestOnly);
+  const singleGuard = guardOf(options.isSingle);
+
+  const run =
+    (query: Query): AppThunk<Promise<Outcome<A>>> =>
+    async (dispatch, getState) => {
+      const log = (failure?: Failure) => {
+        const { done: id, failed: failedId, ...fields } = typeof event === 'function' ? event(query, failure) : event;
+        const logged = failure ? failedId : id;
+        if (logged) logEvent(logged, fields);
+      };
+      const operation = async () => {
+        const answer = await send(query);
+        if (answer === undefined) throw noAnswer;
+        if (!test(answer)) throw { data: clean(answer) } satisfies Failure;
+        return { answer, success: done?.(answer, query) };
+      };
+
+      const before = getState();
+      const isLatest = latestGuard ? beginLatest(latestGuard) : () => true;
+      if (start) dispatch(start());
+      const result = await (isBusy ? withBusy(operation) : operation()).catch((reason) => ({
+        failure: toFailure(reason),
+      }));
+
+      const now = getState();
+      if (!isLatest() || about?.(before) !== about?.(now)) return { ok: false };
+      if (!isPublic && !isStillFor(before, now)) {
+        // Whoever still waits for an end, after a sign-out above all, gets one.
+        if (failed && !isTakenOver(before, now)) dispatch(failed({ message: 'The customer has changed' }, query));
+        return { ok: false };
+      }
+      if ('answer' in result) {
+        if (result.success) dispatch(result.success);
+        log();
+        return { ok: true, answer: result.answer };
+      }
+      const { failure } = result;
+      if (failed) dispatch(failed(failure, query));
+      log(failure);
+      if (isUpdateForced(getState())) return { ok: false };
+      if (dialog) dialogBoxList(dialog);
+      return { ok: false, failure };
     };
 
-    const before = getState();
-    if (start) dispatch(start());
-    const result = await (isBusy ? withBusy(operation) : operation()).catch((reason) => ({
-      failure: toFailure(reason),
-    }));
-
-    const now = getState();
-    if (about && about(before) !== about(now)) return { ok: false };
-    if (!isPublic && !isStillFor(before, now)) {
-      // Whoever still waits for an end, after a sign-out above all, gets one.
-      if (failed && !isTakenOver(before, now)) dispatch(failed({ message: 'The customer has changed' }, query));
-      return { ok: false };
-    }
-    if ('answer' in result) {
-      if (result.success) dispatch(result.success);
-      log();
-      return { ok: true, answer: result.answer };
-    }
-    const { failure } = result;
-    if (failed) dispatch(failed(failure, query));
-    log(failure);
-    if (isUpdateForced(getState())) return { ok: false };
-    if (dialog) dialogBoxList(dialog);
-    return { ok: false, failure };
-  };
+  if (!singleGuard) return run;
+  const runAlone = single(run, singleGuard);
+  return (query: Query): ReturnType<typeof run> =>
+    async (dispatch) =>
+      (await dispatch(runAlone(query))) ?? { ok: false };
+}

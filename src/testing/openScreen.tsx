@@ -3,6 +3,7 @@ import { act, configure, render } from '@testing-library/react-native';
 import { App } from '@/App';
 import { navigate } from '@/routes/navigate';
 import type { RouteName, RouteParams } from '@/routes/params';
+import { releaseGuards } from '@/store/guards';
 import type { UserProfile, UserType } from '@/store/identity/profile';
 import { signedInUser } from '@/store/identity/profile.signIn';
 import { rehydrated } from '@/store/persist/actions';
@@ -41,6 +42,7 @@ function profileOf(id: string, userType: UserType, { operator, tokensFor }: Netw
 export function freshStore({ signedInAs, userType = 'personal', saved, prepare }: Options = {}) {
   const gateway = fakeNetwork();
   prepare?.(gateway);
+  releaseGuards();
   store.replaceReducer((_state, action) => rootReducer(undefined, action));
   store.replaceReducer(rootReducer);
   const profile = { ...(signedInAs && profileOf(signedInAs, userType, gateway)), ...saved?.profile };

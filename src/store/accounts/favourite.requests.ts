@@ -1,4 +1,4 @@
-import { hasList } from '@/services/answers';
+import { hasList, isNotRefused } from '@/services/answers';
 import { accountApi } from '@/services/api/accountApi';
 import type { FavouriteAccountEntry } from '@/services/types/accounts';
 import {
@@ -45,6 +45,7 @@ export const setFavouriteAccountV2 = request({
       systemName,
       nonOwner,
     }),
+  test: isNotRefused,
   done: (_answer, { accountLabel, billingAccountNo }) =>
     setFavouriteSuccess({ accountName: accountLabel, accountNumber: billingAccountNo, fetchTime: now() }),
   failed: setFavouriteFailed,

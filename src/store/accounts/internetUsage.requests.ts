@@ -1,4 +1,4 @@
-import { isOk, listOf } from '@/services/answers';
+import { isNotRefused, listOf } from '@/services/answers';
 import { accountApi } from '@/services/api/accountApi';
 import { type BroadbandUsage, internetUsageApi } from '@/services/api/internetUsageApi';
 import type { FavouriteAccountEntry } from '@/services/types/accounts';
@@ -21,22 +21,22 @@ const getFavouriteAccountV2 = request({
   start: getFavouritesStarted,
   send: () => accountApi.getFavouriteAccountV2(),
   // Somebody without accounts may get no list at all.
-  test: (answer) => answer.code === 204 || isOk(answer),
-  done: (answer) => getFavouritesSuccess(listOf(answer)),
+  test: isNotRefused,
+  done: ({ response }) => getFavouritesSuccess(listOf(response)),
   failed: getFavouritesFailed,
 });
 
 /** Without the months and highlights that lack their content. */
 const whatCanBeShown = (usage: BroadbandUsage): BroadbandUsage => ({
   ...usage,
-  timelineUsage: usage.timelineUsage.filter(({ download, upload }) => download >= 0 && upload >= 0),
-  latestUsageBreakdown: (usage.latestUsageBreakdown ?? []).filter(({ description }) => description),
+  timelineUsage: listOf(usage.timelineUsage).filter(({ download, upload }) => download >= 0 && upload >= 0),
+  latestUsageBreakdown: listOf(usage.latestUsageBreakdown).filter(({ description }) => description),
 });
 
 export const getInternetUsage = request({
   start: getInternetUsageStarted,
   send: (query: { serviceId: string }) => internetUsageApi.getInternetUsage(query),
-  test: (answer) => isOk(answer) && Array.isArray(answer.response?.timelineUsage),
+  test: (answer) => isNotRefused(answer) && Array.isArray(answer.response?.timelineUsage),
   done: ({ response }) => getInternetUsageSuccess(whatCanBeShown(response)),
   failed: getInternetUsageFailed,
   event: { done: 'S15', failed: 'S16' },
@@ -55,7 +55,7 @@ export const showInternetAccount =
 export const initDataFetch = (): AppThunk<Promise<void>> => async (dispatch) => {
   const outcome = await dispatch(getFavouriteAccountV2());
   if (!outcome.ok) return;
-  const accounts = listOf(outcome.answer);
+  const accounts = listOf(outcome.answer.response);
   // A closed account has no login any more.
   const own = accounts.filter(
     ({ systemName, nonOwner, serviceId }) => systemName === 'KELVA' && !nonOwner && serviceId,

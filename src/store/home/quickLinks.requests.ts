@@ -1,4 +1,4 @@
-import { hasList } from '@/services/answers';
+import { hasList, isNotRefused } from '@/services/answers';
 import { profileApi, type QuickLink } from '@/services/api/profileApi';
 import {
   getQuickLinksFailed,
@@ -34,6 +34,7 @@ export const getQuickLinksHome = request({
 export const setQuickLinks = request({
   start: setQuickLinksStarted,
   send: (links: QuickLink[]) => profileApi.setQuickLinks({ links }),
+  test: (answer) => answer.code === 200 && isNotRefused(answer),
   done: (_answer, links) => setQuickLinksSuccess(links),
   failed: setQuickLinksFailed,
 });

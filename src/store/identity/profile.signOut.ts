@@ -1,11 +1,13 @@
 import { logEvent } from '@/store/analytics/firebase.requests';
 import { resetTutorialFlag } from '@/store/core/tutorial';
+import { releaseGuards } from '@/store/guards';
 import { beforeSignIn, loggedOut, loginDataSet, optOutNotification, signedOut } from '@/store/identity/profile';
 import { forgetters, quietly, userDataResets } from '@/store/signInSteps';
 import type { AppThunk } from '@/store/store';
 
 /** Clears the profile and the messages alone: for a token that the back end refused. */
 export const logoutData = (): AppThunk => (dispatch, getState) => {
+  releaseGuards();
   dispatch(loggedOut(signedOut(getState().persist.profile)));
   dispatch(optOutNotification());
 };

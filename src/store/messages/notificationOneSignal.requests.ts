@@ -1,4 +1,4 @@
-import { listOf } from '@/services/answers';
+import { isNotRefused, listOf } from '@/services/answers';
 import type { MessageUpdate } from '@/services/api/notificationApi';
 import { notificationApi } from '@/services/api/notificationApi';
 import { serverMessagesChanged, serverMessagesSet } from '@/store/messages/notificationOneSignal';
@@ -8,7 +8,8 @@ import { withBusy } from '@/store/ui/withBusy';
 
 const fetchMessages = request({
   send: (playerId: string) => notificationApi.getAllNotificationFromOneSignal({ playerId }),
-  done: (answer) => serverMessagesSet(listOf(answer)),
+  test: isNotRefused,
+  done: ({ response }) => serverMessagesSet(listOf(response)),
   about: (state) => state.notification.notificationOneSignal.changes,
 });
 

@@ -1,3 +1,4 @@
+import { isOk } from '@/services/answers';
 import { verdoApi } from '@/services/api/verdoApi';
 import type { AccountCard } from '@/store/accounts/accountUtils';
 import { openChatbot } from '@/store/identity/profile.links';
@@ -9,6 +10,7 @@ import { dialogBoxList } from '@/store/ui/dialogBoxList';
 const getOpenOrder = request({
   send: ({ idValue, EncryptedAccountNo }: AccountCard) =>
     verdoApi.getOpenOrder({ idValue, custUID: EncryptedAccountNo }),
+  test: isOk,
   done: ({ Response }) => getOpenOrdersSuccess(Response.HasOpenOrder),
   failed: getOpenOrdersFailed,
   isBusy: true,
