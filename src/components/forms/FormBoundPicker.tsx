@@ -3,8 +3,8 @@ import { type Choice, PickerRectangle } from '@/components/forms/PickerComponent
 import type { FormState } from '@/components/forms/useForm';
 
 interface Props<Name extends string> extends FieldName {
-  form: FormState<Name>;
-  fieldName: NoInfer<Name>;
+  form: FormState<NoInfer<Name>>;
+  fieldName: Name;
   data: readonly Choice<string>[];
   /** Asks for a choice, and takes it back. */
   placeholder: string;

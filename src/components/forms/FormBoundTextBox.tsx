@@ -8,8 +8,8 @@ import type { FormState } from '@/components/forms/useForm';
 interface Props<Name extends string>
   extends FieldName,
     Pick<TextInputProps, 'placeholder' | 'keyboardType' | 'multiline' | 'maxLength'> {
-  form: FormState<Name>;
-  fieldName: NoInfer<Name>;
+  form: FormState<NoInfer<Name>>;
+  fieldName: Name;
   /** Shown in place of what the form holds, and can't be edited. */
   value?: string;
   height?: number;

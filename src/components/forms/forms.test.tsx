@@ -1,10 +1,12 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { type ComponentProps, type ReactNode, useState } from 'react';
+import { Button } from 'react-native';
 import { Provider } from 'react-redux';
 
 import { CustomTextBox } from '@/components/forms/CustomTextBox';
 import { FormBoundTextBox } from '@/components/forms/FormBoundTextBox';
 import { PickerComponent } from '@/components/forms/PickerComponent';
+import { useForm } from '@/components/forms/useForm';
 import { toOptions } from '@/config/options';
 import { freshStore } from '@/testing/openScreen';
 
@@ -87,7 +89,7 @@ test('a field of a form shows its error once the customer has been in it; a fixe
   const form = {
     values: { city: 'Ipoh', postcode: '' },
     errors: { city: 'Wrong city', postcode: 'Wrong postcode' },
-    touched: { postcode: true },
+    touched: { city: false, postcode: true },
     handleChange: () => jest.fn(),
     handleBlur: () => jest.fn(),
   };
@@ -100,4 +102,42 @@ test('a field of a form shows its error once the customer has been in it; a fixe
   expect(screen.getByText('Wrong postcode')).toBeTruthy();
   expect(screen.queryByText('Wrong city')).toBeNull();
   expect(screen.getByDisplayValue('Johor Bahru').props.editable).toBe(false);
+});
+
+function Order({ timing, onSend }: { timing?: Parameters<typeof useForm>[2]; onSend: (values: object) => void }) {
+  const form = useForm(
+    { name: '', city: '', isAgreed: false },
+    ({ name, city }) => ({ name: name ? undefined : 'No name', city: city ? undefined : 'No city' }),
+    timing,
+  );
+  return (
+    <>
+      <FormBoundTextBox form={form} fieldName="name" label="Name" />
+      <FormBoundTextBox form={form} fieldName="city" label="City" />
+      <Button title="AGREE" onPress={() => form.handleChange('isAgreed')(true)} />
+      <Button title="SEND" onPress={form.handleSubmit(onSend)} />
+    </>
+  );
+}
+
+const messages = () => screen.queryAllByRole('alert').map((message) => message.props.children);
+
+test.each([
+  ['onceLeft', [], ['No name'], ['No name', 'No city']],
+  ['atOnce', ['No name', 'No city'], ['No name', 'No city'], ['No name', 'No city']],
+  ['onlyVisited', [], ['No name'], ['No name']],
+] as const)('messages show %s, and only a valid form is sent', (timing, onChange, onBlur, onSubmit) => {
+  const send = jest.fn();
+  show(<Order timing={timing} onSend={send} />);
+  fireEvent.press(screen.getByText('AGREE'));
+  expect(messages()).toEqual(onChange);
+  fireEvent(screen.getByLabelText('Name'), 'blur');
+  expect(messages()).toEqual(onBlur);
+  fireEvent.press(screen.getByText('SEND'));
+  expect(messages()).toEqual(onSubmit);
+
+  fireEvent.changeText(screen.getByLabelText('Name'), 'Aina');
+  fireEvent.changeText(screen.getByLabelText('City'), 'Ipoh');
+  fireEvent.press(screen.getByText('SEND'));
+  expect(send.mock.calls).toEqual([[{ name: 'Aina', city: 'Ipoh', isAgreed: true }]]);
 });

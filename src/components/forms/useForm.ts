@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** What a screen keeps of its form, by the names of the fields. */
+/** What the fields for texts need of their form. */
 export interface FormState<Name extends string> {
   values: Record<Name, string>;
   errors: Partial<Record<Name, string>>;
@@ -10,39 +10,75 @@ export interface FormState<Name extends string> {
   handleBlur: (name: Name) => () => void;
 }
 
-type Values<Name extends string> = Record<Name, string>;
+/** What is wrong, by field. A field that is right has no entry, or one without a text. */
+export type Messages<Values> = { [Name in keyof Values]?: string };
 
-interface Form<Name extends string> extends FormState<Name> {
+type Visits<Values> = { [Name in keyof Values]?: boolean };
+
+export interface Form<Values> {
+  values: Values;
+  /** Empty until the form has been checked for the first time. */
+  errors: Messages<Values>;
+  touched: Visits<Values>;
+  /** Holds from the start, also while no message shows yet. */
+  isValid: boolean;
+  handleChange: <Name extends keyof Values>(name: Name) => (value: Values[Name]) => void;
+  handleBlur: (name: keyof Values) => () => void;
   /** Runs the action when nothing is wrong; shows what is when something is. */
-  handleSubmit: (action: (values: Values<Name>) => void) => () => void;
+  handleSubmit: (action: (values: Values) => void) => () => void;
 }
 
-/** The state of a form. `validate` gives the messages of the fields that are wrong; none show before the first change. */
-export function useForm<Name extends string>(
-  initial: Values<Name>,
-  validate: (values: Values<Name>) => Partial<Values<Name>>,
-): Form<Name> {
-  const [values, setValues] = useState(initial);
-  const [touched, setTouched] = useState<FormState<Name>['touched']>({});
-  const [isValidated, setValidated] = useState(false);
+type Step = 'change' | 'blur' | 'submit';
+
+/** When messages show: the steps that check the form, and the fields that count as visited after each step. */
+interface Timing {
+  checks: Step[];
+  visits: Partial<Record<Step, 'own' | 'all'>>;
+}
+
+const timings = {
+  /** A text box speaks once it has been left, or the form submitted. */
+  onceLeft: { checks: ['change', 'blur', 'submit'], visits: { blur: 'own', submit: 'all' } },
+  /** The first change brings up the messages of all fields. */
+  atOnce: { checks: ['change', 'submit'], visits: { change: 'all', submit: 'all' } },
+  /** A text box that the customer has never been in stays silent, even on a submit. */
+  onlyVisited: { checks: ['blur', 'submit'], visits: { change: 'own', blur: 'own' } },
+} satisfies Record<string, Timing>;
+
+/** The state of a form. `validate` gives the messages of the fields that are wrong. */
+export function useForm<Values extends object>(
+  initial: Values,
+  validate: (values: Values) => Messages<Values>,
+  timing: keyof typeof timings = 'onceLeft',
+): Form<Values> {
+  const [{ values, touched, isChecked }, setForm] = useState({
+    values: initial,
+    touched: {} as Visits<Values>,
+    isChecked: false,
+  });
   const errors = validate(values);
+  const isValid = !Object.values(errors).some(Boolean);
+
+  function take(step: Step, name?: keyof Values, changed?: object) {
+    const { checks, visits }: Timing = timings[timing];
+    const visited = visits[step] === 'all' ? Object.keys(values) : visits[step] ? [name] : [];
+    setForm((before) => ({
+      values: changed ? { ...before.values, ...changed } : before.values,
+      touched: { ...before.touched, ...Object.fromEntries(visited.map((field) => [field, true])) },
+      isChecked: before.isChecked || checks.includes(step),
+    }));
+  }
 
   return {
     values,
     touched,
-    errors: isValidated ? errors : {},
-    handleChange: (name) => (text) => {
-      setValues((before) => ({ ...before, [name]: text }));
-      setValidated(true);
-    },
-    handleBlur: (name) => () => {
-      setTouched((before) => ({ ...before, [name]: true }));
-      setValidated(true);
-    },
+    isValid,
+    errors: isChecked ? errors : {},
+    handleChange: (name) => (value) => take('change', name, { [name]: value }),
+    handleBlur: (name) => () => take('blur', name),
     handleSubmit: (action) => () => {
-      setTouched(Object.fromEntries(Object.keys(values).map((name) => [name, true])) as typeof touched);
-      setValidated(true);
-      if (Object.keys(errors).length === 0) action(values);
+      take('submit');
+      if (isValid) action(values);
     },
   };
 }
