@@ -1,23 +1,43 @@
 import type { namedEvents } from '@/config/engagementEvents';
 import type { EventId } from '@/config/events';
 
-interface OfferKind {
-  /** The screen that a tap on the offer opens. */
-  route: 'SpecialOffer' | 'Account' | 'PlanDetails' | 'PlanList' | 'HomeServices';
-  /** How analytics and the engagement service hear of the tap. */
-  event?: EventId<'campaignName'>;
-  engagement?: keyof typeof namedEvents;
-}
+/** The screen that a tap on a special offer opens, by the category of its campaign. */
+export const offerRoutes = {
+  MESH: 'SpecialOffer',
+  ZPB: 'SpecialOffer',
+  ZPBRM0: 'SpecialOffer',
+  SMARTDEVICE: 'SpecialOffer',
+  SMARTHOME: 'SpecialOffer',
+  '5G': 'Account',
+  CROSSCAMPAIGN: 'PlanDetails',
+  OSTRADEVICEBUNDLE: 'PlanList',
+  'TV PACKS': 'HomeServices',
+} as const;
 
-/** The special offers by the category of their campaign. */
-export const offerKinds: Partial<Record<string, OfferKind>> = {
-  MESH: { route: 'SpecialOffer', event: 'H17', engagement: 'H17' },
-  ZPB: { route: 'SpecialOffer', event: 'H18', engagement: 'H18' },
-  ZPBRM0: { route: 'SpecialOffer' },
-  SMARTDEVICE: { route: 'SpecialOffer', event: 'H20', engagement: 'H20' },
-  SMARTHOME: { route: 'SpecialOffer', event: 'H35', engagement: 'H22' },
-  '5G': { route: 'Account' },
-  CROSSCAMPAIGN: { route: 'PlanDetails', event: 'H19' },
-  OSTRADEVICEBUNDLE: { route: 'PlanList', event: 'H21', engagement: 'H21' },
-  'TV PACKS': { route: 'HomeServices', event: 'H24' },
+export type OfferCategory = keyof typeof offerRoutes;
+
+/** The categories that open from one place, and how analytics and the engagement service hear of the tap. */
+export type OfferTaps = Partial<
+  Record<OfferCategory, { event?: EventId<'campaignName'>; engagement?: keyof typeof namedEvents }>
+>;
+
+export const homeOfferTaps: OfferTaps = {
+  MESH: { event: 'H17', engagement: 'H17' },
+  ZPB: { event: 'H18', engagement: 'H18' },
+  ZPBRM0: {},
+  SMARTDEVICE: { event: 'H20', engagement: 'H20' },
+  SMARTHOME: { event: 'H35', engagement: 'H22' },
+  '5G': {},
+  CROSSCAMPAIGN: { event: 'H19' },
+  OSTRADEVICEBUNDLE: { event: 'H21', engagement: 'H21' },
+  'TV PACKS': { event: 'H24' },
+};
+
+export const receiptOfferTaps: OfferTaps = {
+  MESH: { event: 'H17' },
+  ZPB: { event: 'H18' },
+  ZPBRM0: {},
+  SMARTDEVICE: { event: 'H19' },
+  CROSSCAMPAIGN: { event: 'H19' },
+  OSTRADEVICEBUNDLE: { event: 'H19' },
 };

@@ -12,6 +12,7 @@ import { changePlan } from '@/store/accounts/plan/changePlan';
 import { checkAddon } from '@/store/addOns/checkAddon';
 import { getAddon } from '@/store/addOns/getAddon';
 import { lovAddon } from '@/store/addOns/lovAddon';
+import { setAddon } from '@/store/addOns/setAddon';
 import { tvPacks } from '@/store/addOns/tvPacks';
 import { firebase } from '@/store/analytics/firebase';
 import { trace } from '@/store/analytics/trace';
@@ -110,7 +111,7 @@ const slices = combineReducers({
   // mobileSignUp
   // broadbandSignUp
   // addOns
-  addon: combineReducers({ lovAddon, checkAddon, getAddon }),
+  addon: combineReducers({ lovAddon, checkAddon, getAddon, setAddon }),
   tvPacks,
   // entertainment
   tvApps,

@@ -4,11 +4,12 @@ import { URL } from '@/config/url';
 import type { Answer, CapitalAnswer } from '@/services/answers';
 import { httpService } from '@/services/httpService';
 import { get, post } from '@/services/operation';
+import type { AccessNetwork, AddonDevice, AddonServiceAddress } from '@/services/types/addOns';
 import type { MoreForYouEntry } from '@/services/types/home';
 import type { AddonCampaignEntry, CampaignOffer, EligibilityEntry, FunContent } from '@/services/types/offers';
 
 /** One of the customer's fibre services, with what an order for it needs. */
-export interface CustomerInfoEntry {
+export interface CustomerInfoEntry extends AccessNetwork {
   billingAccountNumber: string;
   encryptedBillingAccountNo: string;
   customerAccountNo: string;
@@ -18,7 +19,8 @@ export interface CustomerInfoEntry {
   email: string;
   serviceId: string;
   planName: string;
-  deliveryAddress: { addressId: string };
+  billingAddress?: string;
+  deliveryAddress: AddonServiceAddress;
 }
 
 /** A device or service that a fibre account has besides its plan. */
@@ -72,7 +74,7 @@ export const campaignApi = {
   ),
   getSpecialContent: get('getSpecialContent'),
   getFunZelvoContent: get<Answer<FunContent>>('getFunZelvoContent'),
-  getAddonProducts: get('getAddonProducts'),
+  getAddonProducts: get<Answer<AddonDevice[] | undefined> | null, { category: string }>('getAddonProducts'),
   subscribedAddons: get<Answer<SubscribedAddonsResponse>, { billingAccountNo: string }>('subscribedAddons'),
   getAddonServices: get<Answer<CustomerInfoEntry[]>, { category: string }>('getAddonServices'),
   getAddonCampaign: get<Answer<AddonCampaignEntry[]>>('getAddonCampaign'),

@@ -7,14 +7,16 @@ import { openWebPage } from '@/platform/openAddress';
 import { navigate, openNamedRoute } from '@/routes/navigate';
 import { getStore } from '@/store/getStore';
 import { getAllNotificationFromMoengage } from '@/store/messages/notificationMoe.requests';
+import { offerOf, showAddonOffer } from '@/store/offers/openOffer';
 
 const openPlan = () => navigate('PlanDetails');
 const openRewards = () => navigate('RewardsScreen');
 
-/** The screen finds the offer of a category by itself, if the customer has one. */
-function openOffer(type = ''): void {
-  const { offerData } = getStore().getState().persist.greetings.offer;
-  if (offerData.some(({ campaignCategory }) => campaignCategory === type)) navigate('SpecialOffer', { type });
+/** Opens the offer of a category, if the customer has one. */
+function openOffer(category?: string): void {
+  const { dispatch, getState } = getStore();
+  const offer = offerOf(getState(), category);
+  if (offer) dispatch(showAddonOffer(offer));
   else navigate('Home');
 }
 

@@ -47,7 +47,7 @@ function Sections({ serviceObj: service, acctObj }: ServiceSelection) {
       {SubscribedDeviceAddOn?.length ? <AddedDevices devices={SubscribedDeviceAddOn} /> : null}
       {isPhone && <AddOn service={service} />}
       {isPhone && <PhoneSettings line={ServiceID} />}
-      {acctObj.SystemName === 'KELVA' && <AddonCampaignCards />}
+      {acctObj.SystemName === 'KELVA' && <AddonCampaignCards billingAccountNo={acctObj.id} />}
     </ScrollView>
   );
 }

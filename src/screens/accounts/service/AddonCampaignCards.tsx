@@ -6,20 +6,23 @@ import { CardView } from '@/components/lists/CardView';
 import { navigate } from '@/routes/navigate';
 import type { AddonCampaignEntry } from '@/services/types/offers';
 import { getAddonCampaign } from '@/store/accounts/addon.requests';
+import { setSelectedAddon } from '@/store/addOns/setAddon';
 import { moeAnalyticsLog } from '@/store/analytics/engagement';
 import { logEvent } from '@/store/analytics/firebase.requests';
 import { type AppThunk, useAppDispatch, useAppSelector } from '@/store/store';
 
 const openCampaign =
-  ({ campaignCategory, campaignDetailTitle: api1 }: AddonCampaignEntry): AppThunk =>
+  (campaign: AddonCampaignEntry, userBillingAccountNo: string): AppThunk =>
   (dispatch, getState) => {
+    const { campaignCategory, campaignDetailTitle: api1 } = campaign;
+    dispatch(setSelectedAddon({ ...campaign, userBillingAccountNo }));
     dispatch(moeAnalyticsLog({ id: 'SA16', screenName: getState().nav.activeScreen, api1 }));
     logEvent('SA16', { api1 });
     navigate(campaignCategory === 'ZPBRM0' ? 'SpecialOffer' : 'AddOnProduct2');
   };
 
 /** What can be added to a fibre service at the moment. */
-export function AddonCampaignCards() {
+export function AddonCampaignCards({ billingAccountNo }: { billingAccountNo: string }) {
   const dispatch = useAppDispatch();
   const campaigns = useAppSelector((state) => state.accounts.addon.addonCampaign);
 
@@ -32,7 +35,7 @@ export function AddonCampaignCards() {
     <CardView
       key={campaign.campaignDetailTitle}
       aria-label={campaign.campaignDetailTitleDescription}
-      onPress={() => dispatch(openCampaign(campaign))}
+      onPress={() => dispatch(openCampaign(campaign, billingAccountNo))}
       style={{ overflow: 'hidden' }}
     >
       <Picture address={campaign.campaignBannerurl} style={{ aspectRatio: 20 / 13 }} />

@@ -3,15 +3,25 @@ import { NormalSeparator } from '@/components/base/separators';
 import { useTheme } from '@/components/base/useTheme';
 import { Banners } from '@/components/lists/CardSlider';
 import { TileGrid } from '@/components/lists/TileGrid';
+import { homeOfferTaps } from '@/config/offers';
 import { navigate } from '@/routes/navigate';
 import { OfferTile } from '@/screens/home/offers/OfferTile';
-import { openOffer } from '@/screens/home/offers/openOffer';
 import { ownsKelva } from '@/store/accounts/accountInfoUtils';
-import { type RootState, useAppDispatch, useAppSelector } from '@/store/store';
+import { moeAnalyticsLog } from '@/store/analytics/engagement';
+import type { EligibleOffer } from '@/store/offers/offer';
+import { openOffer } from '@/store/offers/openOffer';
+import { type AppThunk, type RootState, useAppDispatch, useAppSelector } from '@/store/store';
 
 /** Television needs a fibre account of one's own. */
 const mayHaveTelevision = ({ persist: { profile, cacheState } }: RootState) =>
   profile.isCustomer && ownsKelva(cacheState.accounts.list_of_accounts);
+
+const openTile =
+  (offer: EligibleOffer): AppThunk =>
+  (dispatch, getState) => {
+    dispatch(moeAnalyticsLog({ id: 'SA12', screenName: getState().nav.activeScreen, api1: offer.merchantName }));
+    dispatch(openOffer(offer, homeOfferTaps));
+  };
 
 /** The campaigns that this customer may take part in. */
 export function SpecialOffer() {
@@ -37,7 +47,7 @@ export function SpecialOffer() {
             picture={offer.campaignBannerurl ?? ''}
             title={offer.campaignDetailTitle}
             text={offer.campaignDescription}
-            onPress={() => dispatch(openOffer(offer))}
+            onPress={() => dispatch(openTile(offer))}
           />
         ))}
       </TileGrid>
