@@ -9,6 +9,7 @@ import { useDeviceCheck } from '@/navigation/useDeviceCheck';
 import { useLinks } from '@/navigation/useLinks';
 import { useStack } from '@/navigation/useStack';
 import { onBrowserBack, recordDepth } from '@/platform/browserHistory';
+import { backTaker } from '@/routes/backKey';
 import { goBack, navigationRef } from '@/routes/navigate';
 import { MaintenanceGeneral } from '@/screens/core/Maintenance';
 import { Splashscreen } from '@/screens/core/Splashscreen';
@@ -47,7 +48,7 @@ export function Content() {
     return { ...DefaultTheme, dark: scheme === 'dark', colors: { ...DefaultTheme.colors, background, border } };
   }, [scheme, colors]);
 
-  useEffect(() => onBrowserBack(goBack).remove, []);
+  useEffect(() => onBrowserBack(goBack, backTaker).remove, []);
 
   useEffect(() => {
     if (isRehydrated) dispatch(setCurrentAppVersion());

@@ -2,4 +2,6 @@
 
 export const recordDepth = (_depth: number): void => undefined;
 
-export const onBrowserBack = (_goBack: () => void) => ({ remove: () => undefined });
+export const onBrowserBack = (_goBack: () => void, _taker: () => (() => unknown) | undefined) => ({
+  remove: () => undefined,
+});

@@ -5,10 +5,11 @@ const numberOf = (state: unknown) => (typeof state === 'number' ? state : 0);
 
 let first = numberOf(history.state);
 let current = first;
-let isOwnStep = false;
+/** What follows the step that the app itself is taking. */
+let afterOwnStep: (() => unknown) | undefined;
 
-function go(steps: number): void {
-  isOwnStep = true;
+function go(steps: number, then: () => unknown = () => undefined): void {
+  afterOwnStep = then;
   history.go(steps);
 }
 
@@ -23,15 +24,20 @@ export function recordDepth(depth: number): void {
   current = target;
 }
 
-/** Calls back for each screen that the customer leaves by the browser's button. */
-export function onBrowserBack(goBack: () => void) {
+/** Calls `goBack` for each screen that the customer leaves by the browser's button, or what `taker` names instead. */
+export function onBrowserBack(goBack: () => void, taker: () => (() => unknown) | undefined) {
   function follow({ state }: PopStateEvent): void {
     const number = numberOf(state);
-    if (isOwnStep) {
-      isOwnStep = false;
+    if (afterOwnStep) {
+      const then = afterOwnStep;
+      afterOwnStep = undefined;
+      then();
     } else if (number > current) {
       // A screen that was closed does not come back.
       go(current - number);
+    } else if (number < current && taker()) {
+      // The step can't be refused, only taken back. That comes first: the taker may open and close screens.
+      go(current - number, () => taker()?.());
     } else {
       const steps = current - Math.max(number, first);
       first = Math.min(first, number);

@@ -6,17 +6,34 @@ export const navigationRef = createNavigationContainerRef<ParamListBase>();
 
 type Arguments<Params> = undefined extends Params ? [params?: Params] : [params: Params];
 
+/** The route of the stack that shows a screen. */
+function stackRoute(name: RouteName, params: unknown) {
+  if ((tabNames as string[]).includes(name)) return { name: 'Tab', params: { screen: name } };
+  // The library takes no text for parameters: in a browser, the screen after the next would fail.
+  return { name, params: typeof params === 'string' ? { plainText: params } : (params as object | undefined) };
+}
+
 /**
  * Opens a route from anywhere: goes back to it when it is open already, enters a tab by its name, and does nothing
  * while the container is not there or for a name that no route has.
  */
 export function navigate<Name extends RouteName>(name: Name, ...[params]: Arguments<RouteParams[Name]>): void {
   if (!navigationRef.isReady()) return;
-  const isTab = (tabNames as string[]).includes(name);
-  // The library takes no text for parameters: in a browser, the screen after the next would fail.
-  const given = typeof params === 'string' ? { plainText: params } : (params as object | undefined);
-  const [target, its] = isTab ? ['Tab', { screen: name }] : [name, given];
-  navigationRef.dispatch(CommonActions.navigate(target, its, { pop: true }));
+  const route = stackRoute(name, params);
+  navigationRef.dispatch(CommonActions.navigate(route.name, route.params, { pop: true }));
+}
+
+/**
+ * Closes every screen and shows the tabs afresh: Home, the tab that is named, or Home with that screen on top, anew
+ * even if it was open. `navigate` puts further ones on it.
+ */
+export function resetStack(): void;
+export function resetStack<Name extends RouteName>(name: Name, ...params: Arguments<RouteParams[Name]>): void;
+export function resetStack(name: RouteName = 'Home', params?: unknown): void {
+  if (!navigationRef.isReady()) return;
+  const top = stackRoute(name, params);
+  const routes = top.name === 'Tab' ? [top] : [{ name: 'Tab' }, top];
+  navigationRef.dispatch(CommonActions.reset({ index: routes.length - 1, routes }));
 }
 
 /** The container knows the routes. Whoever asks the table of screens brings all of them into the start of the app. */

@@ -2,6 +2,7 @@ import { KeyboardAvoidingView, Modal, View as PlainView, StyleSheet } from 'reac
 import { Text } from '@/components/base/Text';
 import { View } from '@/components/base/View';
 import { BottomActionButton } from '@/components/buttons/BottomActionButton';
+import { useBackKeyOfOverlay } from '@/routes/backKey';
 import { useAppSelector } from '@/store/store';
 
 const stay = () => undefined;
@@ -9,6 +10,7 @@ const stay = () => undefined;
 /** The sheet of the screen that mounts it. Its body brings the control that closes it. */
 export function ModalBottom() {
   const sheet = useAppSelector((state) => state.app.modalBottom);
+  useBackKeyOfOverlay(stay, sheet.isVisible);
   if (!sheet.isVisible) return null;
   return (
     <>

@@ -3,11 +3,13 @@ import { KeyboardAvoidingView, Modal, StyleSheet } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
 
 import { appMetrics } from '@/platform/appMetrics';
+import { useBackKeyOfOverlay } from '@/routes/backKey';
 
 const stay = () => undefined;
 
 /** Lies above every screen and takes all touches. The back button does not close it. */
 export function Overlay({ label, children }: { label?: string; children: ReactNode }) {
+  useBackKeyOfOverlay(stay);
   const layer = (
     <KeyboardAvoidingView behavior="padding" style={styles.backdrop}>
       {children}

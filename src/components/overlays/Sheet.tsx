@@ -6,6 +6,7 @@ import { AnimatableView } from '@/components/base/AnimatableView';
 import { Close } from '@/components/base/icons';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
+import { useBackKeyOfOverlay } from '@/routes/backKey';
 
 interface Props {
   title?: string;
@@ -17,6 +18,7 @@ interface Props {
 export function Sheet({ title, onClose, children }: Props) {
   const { colors } = useTheme();
   const { bottom } = useSafeAreaInsets();
+  useBackKeyOfOverlay(onClose);
   return (
     <Modal transparent statusBarTranslucent navigationBarTranslucent animationType="fade" onRequestClose={onClose}>
       <View style={styles.backdrop}>
