@@ -1,4 +1,4 @@
-import { customMask, sensitiveData } from '@/utils/masks';
+import { customMask, sensitiveData, toMask } from '@/utils/masks';
 
 test.each([
   ['0123456789', 'phoneNumber', '01234••••9'],
@@ -32,4 +32,5 @@ test('keeps the ends of a text around a mask', () => {
   expect(customMask('end', 'a-b-c', '-')).toBe('****** c');
   expect(customMask('start', 'a-b-c', '-')).toBe('a ******');
   expect(customMask('start_end', 'abc', '-')).toBe('abc ****** abc');
+  expect(toMask(null, '900101-14-5678')).toBe('****** ** 5678');
 });

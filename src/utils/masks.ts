@@ -39,3 +39,6 @@ export function customMask(kind: 'start_end' | 'end' | 'start', text: string, se
   const end = kind === 'start' ? '' : ` ${pieces.at(-1)}`;
   return `${start}******${end}`;
 }
+
+/** An identity-card number with its dashes, of which the last group shows. */
+export const toMask = (_kind: unknown, text: string) => `****** ** ${text.slice(10, 14)}`;

@@ -3,12 +3,14 @@ import {
   cardOwnerId,
   creditCardNumber,
   email,
+  isValidImage,
   isValidImageURL,
   ostraValidator,
   passportLengthValidator,
   paymentValidator,
   phoneNumber,
   textboxValidator,
+  token,
   validatePhoneNumber,
 } from '@/utils/validators';
 
@@ -40,6 +42,12 @@ test.each([
   ['postcode being typed', isNumberPostcode, ['', '5310'], ['531000', 'a']],
   ['name', isValidFullName, ["Nor'Ain @ Aina bt. Abd-Rahman"], ['', 'Aina 2!']],
   ['identity card', ostraValidator.isValidIDNumber, ['900101-14-5678'], ['900101-17-5678', '900101145678']],
+  ['identity card without dashes', textboxValidator.isValidMyKAD, ['900101145678', '900101145678x'], ['90010114567']],
+  ['police number', textboxValidator.isValidPolice, ['rf/123456'], ['', 'RF/1234567', 'RF-1']],
+  ['business number', textboxValidator.isValidBRN, ['', '2019/01-234'], ['1234567-A']],
+  ['amount', paymentValidator.isValidAmount, ['1', '1000.00'], ['', '0.99', '1000.01', 'ten']],
+  ['expiry that has passed', token.checkExpired, ['2020-01-01T00:00:00Z'], ['2999-01-01T00:00:00Z']],
+  ['picture', isValidImage, ['a.jpeg', 'https://a.example/b.webp'], ['a.PNG', 'a.png?b', 'apng']],
   ['mobile', validatePhoneNumber, ['123456789', '1123456789'], ['112345678', '151234567', '213456789', '12345678', '']],
 ])('%s: %j are valid, %j are not', (_, isValid, valid, invalid) => {
   expect(valid.filter((text) => !isValid(text))).toEqual([]);

@@ -75,6 +75,9 @@ const isNumeric = (amount: Amount) => String(amount).trim() !== '' && Number.isF
 
 export const paymentValidator = {
   isEditableAmount: isNumeric,
+  isNegativeAmount: (entered: Amount) => isNumeric(entered) && Number(entered) < 0,
+  maximumAmount: (entered: Amount) => isNumeric(entered) && Number(entered) > 100_000,
+  isValidAmount: (entered: Amount) => Number(entered) >= 1 && Number(entered) <= 1000,
   /** A bill below one ringgit is paid as it stands, any other with one ringgit at least. */
   validAmount(entered: string, due: string): boolean {
     if (!isNumeric(entered)) return false;
@@ -89,10 +92,21 @@ export const paymentValidator = {
 
 const matches = (pattern: RegExp) => (text: Text) => pattern.test(text ?? '');
 
+const startsWithCardNumber = matches(/^\d{12}/);
+
 export const textboxValidator = {
+  isValidGeneral: matches(/^[a-z\d]{4,60}$/i),
   isValidEmail: matches(/[\w.%+-]+@[a-z\d.-]+\.[a-z]{2,64}/i),
   isValidAccountNumber: matches(/^[a-z\d]{9,}$/i),
   isValidFullName: matches(/^[a-z\d@'. -]+$/i),
+  isValidMyKAD: startsWithCardNumber,
+  isValidMyKAS: startsWithCardNumber,
+  isValidMyPR: startsWithCardNumber,
+  isValidMilitary: matches(/^[a-z\d]{1,9}$/i),
+  isValidPolice: matches(/^[a-z\d/]{1,9}$/i),
+  isValidPassport: matches(/^[a-z\d]+$/i),
+  isValidBRN: matches(/^[\d/-]{0,18}$/),
+  isValidMobileNumberZero: matches(/^0\d{8,}$/),
   isValidMobileNumber7: matches(/^\d{9,60}$/),
   isValidMobileNumber8: matches(/^\d{10,60}$/),
   isValidMobileNumberMax11: matches(/^\d{0,11}$/),
@@ -117,6 +131,11 @@ export function validatePhoneNumber(number: Text): boolean {
   if (!(start >= 8 && start <= 19) || start === 15) return false;
   return start === 11 ? textboxValidator.isValidMobileNumber8(number) : textboxValidator.isValidMobileNumber7(number);
 }
+
+export const token = { checkExpired: (expiry: string | Date) => new Date(expiry).getTime() < Date.now() };
+
+/** Whether a name or an address ends like that of a picture. */
+export const isValidImage = matches(/\.(jpe?g|png|webp|avif|gif)$/);
 
 /** Whether a picture lies at an address. */
 export async function isValidImageURL(url: string): Promise<boolean> {

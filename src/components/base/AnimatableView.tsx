@@ -1,6 +1,7 @@
-import { useEffect, useRef } from 'react';
+import { type ComponentProps, useEffect, useRef } from 'react';
 import { Animated, Easing, type ViewProps } from 'react-native';
 
+import { Text } from '@/components/base/Text';
 import { hasNativeDriver } from '@/platform/nativeDriver';
 
 const animations = {
@@ -53,3 +54,10 @@ export function AnimatableView({ animation, duration = 1000, isEndless = false, 
 
   return <Animated.View {...rest} style={[style, moving(value)]} />;
 }
+
+/** The same for a text. */
+export const AnimatableText = ({ animation, duration, isEndless, ...text }: Motion & ComponentProps<typeof Text>) => (
+  <AnimatableView animation={animation} duration={duration} isEndless={isEndless}>
+    <Text {...text} />
+  </AnimatableView>
+);

@@ -12,3 +12,8 @@ export const Row = ({ ratio, style, ...rest }: Props) => (
     style={[{ flex: ratio, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' }, style]}
   />
 );
+
+/** Children side by side, packed to the right end. */
+export const RowStatus = ({ style, ...rest }: Props) => (
+  <Row {...rest} style={[{ justifyContent: 'flex-end' }, style]} />
+);

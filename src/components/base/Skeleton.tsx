@@ -1,6 +1,8 @@
 import { useEffect, useRef } from 'react';
 import { Animated, type DimensionValue, type StyleProp, type ViewStyle } from 'react-native';
 
+import { animatedBanner } from '@/components/page/animatedBanner';
+import { dense } from '@/platform/appMetrics';
 import { hasNativeDriver } from '@/platform/nativeDriver';
 
 interface Props {
@@ -9,6 +11,15 @@ interface Props {
   variant?: 'square' | 'circle';
   style?: StyleProp<ViewStyle>;
 }
+
+/** The sizes of what a page of text is made of, as in `<Skeleton {...skeleton.title} />`. */
+export const skeleton = {
+  topBanner: { height: animatedBanner, width: '100%' },
+  title: { height: 15, width: 150 },
+  longDescription: { height: 15, width: '100%' },
+  shortDescription: { height: 15, width: 250 },
+  bottomButton: { height: dense(40, 50), width: '100%' },
+} as const satisfies Record<string, Props>;
 
 /** A grey box that pulses in the place of what is still loading. */
 export function Skeleton({ height, width, variant = 'square', style }: Props) {
@@ -23,5 +34,11 @@ export function Skeleton({ height, width, variant = 'square', style }: Props) {
   }, [opacity]);
 
   const borderRadius = variant === 'circle' ? height / 2 : 4;
-  return <Animated.View style={[{ height, width, borderRadius, backgroundColor: '#dcdcdc' }, style, { opacity }]} />;
+  return (
+    <Animated.View
+      role="progressbar"
+      aria-label="Loading"
+      style={[{ height, width, borderRadius, backgroundColor: '#dcdcdc' }, style, { opacity }]}
+    />
+  );
 }

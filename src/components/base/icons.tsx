@@ -12,6 +12,11 @@ interface ArrowProps {
   style?: StyleProp<TextStyle>;
 }
 
+export function ArrowLeft({ size = 30, color, style }: ArrowProps) {
+  const { iconColor } = useTheme();
+  return <Glyph name="fa:arrow-left" size={size} color={color ?? iconColor} style={[{ alignSelf: 'center' }, style]} />;
+}
+
 /** White, for the filled ground that most of them stand on. */
 export const ArrowRight = ({ size = dense(25, 30), color = '#FFFFFF', style }: ArrowProps) => (
   <Glyph name="fa:angle-right" size={size} color={color} style={style} />
@@ -69,6 +74,37 @@ export const Close = ({ disabled, onPress = goBack }: ButtonProps) => (
 export const Back = ({ onPress = goBack }: ButtonProps) => (
   <IconButton label="Back" glyph="fa:arrow-left" glyphSize={18} disc={30} onPress={onPress} />
 );
+
+interface PlusProps extends ButtonProps {
+  /** What it adds, for screen readers. */
+  label?: string;
+  size?: number;
+  color?: string;
+  circleSize?: number;
+  circleColor?: string;
+}
+
+export function Plus({
+  label = 'Add',
+  size = dense(18, 23),
+  circleSize = dense(25, 30),
+  circleColor,
+  onPress = goBack,
+  ...rest
+}: PlusProps) {
+  const { iconBackground } = useTheme();
+  return (
+    <IconButton
+      {...rest}
+      label={label}
+      glyph="fa:plus"
+      glyphSize={size}
+      disc={circleSize}
+      discColor={circleColor ?? iconBackground}
+      onPress={onPress}
+    />
+  );
+}
 
 export const Refresh = ({ onPressRefresh }: { onPressRefresh?: () => void }) => (
   <IconButton label="Refresh" glyph="materialicons:refresh" glyphSize={20} disc={35} onPress={onPressRefresh} />

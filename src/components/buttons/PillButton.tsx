@@ -1,8 +1,8 @@
+import { commonStyles } from '@/components/base/commonStyles';
 import { Spinkit } from '@/components/base/Spinkit';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { Touchable } from '@/components/buttons/Touchable';
-import { dense } from '@/platform/appMetrics';
 
 interface Props {
   buttonText: string;
@@ -46,11 +46,7 @@ export function PillButton({
       {isLoading ? (
         <Spinkit size={25} color="white" />
       ) : (
-        <Text
-          style={{ fontFamily: 'Lato-Bold', fontSize: dense(12, 14), color: disabled ? '#FFFFFF' : buttonTextColor }}
-        >
-          {buttonText}
-        </Text>
+        <Text style={[commonStyles.clickHeading, { color: disabled ? '#FFFFFF' : buttonTextColor }]}>{buttonText}</Text>
       )}
     </Touchable>
   );

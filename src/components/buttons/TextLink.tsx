@@ -1,7 +1,7 @@
+import { commonStyles } from '@/components/base/commonStyles';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { Touchable, type TouchableProps } from '@/components/buttons/Touchable';
-import { dense } from '@/platform/appMetrics';
 
 interface Props extends Pick<TouchableProps, 'aria-label' | 'aria-expanded' | 'disabled'> {
   children: string;
@@ -29,14 +29,7 @@ export function TextLink({ children, disabled, align, ...link }: Props) {
       hitSlop={8}
       style={[{ padding: PADDING }, align && edges[align]]}
     >
-      <Text
-        style={{
-          fontFamily: 'Lato-Bold',
-          fontSize: dense(12, 14),
-          textAlign: 'center',
-          color: disabled ? inks.grey : ink,
-        }}
-      >
+      <Text style={[commonStyles.clickHeading, { textAlign: 'center', color: disabled ? inks.grey : ink }]}>
         {children}
       </Text>
     </Touchable>

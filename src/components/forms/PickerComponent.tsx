@@ -24,38 +24,37 @@ interface Props<Value> {
   'aria-label'?: string;
 }
 
-interface SelectProps<Value> extends Props<Value> {
-  /** Draws the field around the choice that stands. */
-  children: (value: ReactNode, isChosen: boolean) => ReactNode;
+interface SelectProps {
+  name?: string;
+  /** The head of the sheet, where it is not the name. */
+  title?: string;
+  /** What stands in the field. */
+  text?: string;
+  isChosen: boolean;
+  disabled?: boolean;
+  /** Draws the field around that text. */
+  field: (value: ReactNode, isChosen: boolean) => ReactNode;
+  /** Draws what the sheet holds. */
+  children: (close: () => void) => ReactNode;
 }
 
-function Select<Value>({
-  data,
-  placeholder,
-  selectedValue,
-  onValueChange,
-  disabled,
-  'aria-label': name = placeholder?.label,
-  children,
-}: SelectProps<Value>) {
+/** A field that opens a sheet to choose in. */
+export function Select({ name, title = name, text, isChosen, disabled, field, children }: SelectProps) {
   const { iconColor, inks, colors } = useTheme();
   const [isOpen, setOpen] = useState(false);
-  const choices = placeholder ? [placeholder, ...data] : data;
-  const chosen = choices.find(({ value }) => value === selectedValue) ?? choices[0];
-  const isChosen = chosen !== undefined && chosen !== placeholder;
-
+  const close = () => setOpen(false);
   return (
     <>
       <Touchable
         role="combobox"
         aria-label={name}
         // Browsers read what stands in it.
-        accessibilityValue={{ text: chosen?.label }}
+        accessibilityValue={{ text }}
         aria-expanded={isOpen}
         disabled={disabled}
         onPress={() => setOpen(true)}
       >
-        {children(
+        {field(
           <View style={styles.value}>
             <Text
               numberOfLines={1}
@@ -65,7 +64,7 @@ function Select<Value>({
                 { color: isChosen && !disabled ? colors.color5 : inks.grey },
               ]}
             >
-              {chosen?.label}
+              {text}
             </Text>
             <Glyph name="feather:chevron-down" size={18} color={disabled ? inks.grey : iconColor} />
           </View>,
@@ -73,33 +72,62 @@ function Select<Value>({
         )}
       </Touchable>
       {isOpen && (
-        <Sheet title={name} onClose={() => setOpen(false)}>
-          <Choices
-            choices={choices}
-            chosen={chosen}
-            onChoose={(choice) => {
-              setOpen(false);
-              onValueChange(choice.value, data.indexOf(choice));
-            }}
-          />
+        <Sheet title={title} onClose={close}>
+          {children(close)}
         </Sheet>
       )}
     </>
   );
 }
 
+/** A choice counts as soon as it is pressed. */
+function Picker<Value>({
+  data,
+  placeholder,
+  selectedValue,
+  onValueChange,
+  disabled,
+  'aria-label': name = placeholder?.label,
+  field,
+}: Props<Value> & Pick<SelectProps, 'field'>) {
+  const choices = placeholder ? [placeholder, ...data] : data;
+  const chosen = choices.find(({ value }) => value === selectedValue) ?? choices[0];
+  return (
+    <Select
+      name={name}
+      text={chosen?.label}
+      isChosen={chosen !== undefined && chosen !== placeholder}
+      disabled={disabled}
+      field={field}
+    >
+      {(close) => (
+        <Choices
+          name={name}
+          choices={choices}
+          chosen={chosen}
+          onChoose={(choice) => {
+            close();
+            onValueChange(choice.value, data.indexOf(choice));
+          }}
+        />
+      )}
+    </Select>
+  );
+}
+
 interface ChoicesProps<Value> {
+  name?: string;
   choices: readonly Choice<Value>[];
   chosen?: Choice<Value>;
   onChoose: (choice: Choice<Value>) => void;
 }
 
 /** The list opens where the present choice stands. */
-function Choices<Value>({ choices, chosen, onChoose }: ChoicesProps<Value>) {
+export function Choices<Value>({ name, choices, chosen, onChoose }: ChoicesProps<Value>) {
   const { ink, colors } = useTheme();
   const list = useRef<ScrollView>(null);
   return (
-    <ScrollView ref={list} role="radiogroup">
+    <ScrollView ref={list} role="radiogroup" aria-label={name}>
       {choices.map((choice) => {
         const isChosen = choice === chosen;
         return (
@@ -126,26 +154,27 @@ function Choices<Value>({ choices, chosen, onChoose }: ChoicesProps<Value>) {
 
 const RULE = '#C4C4C4';
 
+/** Draws the field of a `Select` on a rule. */
+export const onRule =
+  (label?: string): SelectProps['field'] =>
+  (value, isChosen) => (
+    <Field label={label} hasValue={isChosen} ruleColor={RULE}>
+      <View style={styles.underLabel}>{value}</View>
+    </Field>
+  );
+
 /** A choice from a list, on a rule. Its label stands above it like that of a text box. */
 export const PickerComponent = <Value,>({
   labelText,
   'aria-label': name = labelText,
   ...rest
-}: Props<Value> & { labelText?: string }) => (
-  <Select {...rest} aria-label={name}>
-    {(value, isChosen) => (
-      <Field label={labelText} hasValue={isChosen} ruleColor={RULE}>
-        <View style={styles.underLabel}>{value}</View>
-      </Field>
-    )}
-  </Select>
-);
+}: Props<Value> & { labelText?: string }) => <Picker {...rest} aria-label={name} field={onRule(labelText)} />;
 
 /** A choice in a frame. */
 export function PickerRectangle<Value>(props: Props<Value>) {
   const { colors } = useTheme();
   const ground = props.disabled && { backgroundColor: colors.color8 };
-  return <Select {...props}>{(value) => <View style={[styles.frame, ground]}>{value}</View>}</Select>;
+  return <Picker {...props} field={(value) => <View style={[styles.frame, ground]}>{value}</View>} />;
 }
 
 const styles = StyleSheet.create({

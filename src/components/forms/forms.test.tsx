@@ -3,6 +3,7 @@ import { type ComponentProps, type ReactNode, useState } from 'react';
 import { Button } from 'react-native';
 import { Provider } from 'react-redux';
 
+import { CustomDropdownPicker } from '@/components/forms/CustomDropdownPicker';
 import { CustomTextBox } from '@/components/forms/CustomTextBox';
 import { FormBoundTextBox } from '@/components/forms/FormBoundTextBox';
 import { PickerComponent } from '@/components/forms/PickerComponent';
@@ -82,6 +83,25 @@ test('a choice is made from a list, where the placeholder takes it back', () => 
   expect(choose.mock.calls).toEqual([
     ['Sabah', 1],
     ['', -1],
+  ]);
+});
+
+test('a choice in the dropdown counts with "Done", and is forgotten with "Cancel"', () => {
+  const confirm = jest.fn();
+  show(
+    <CustomDropdownPicker
+      pickerDataList={['Johor', 'Kedah', 'Sabah']}
+      selectedPickerState="Kedah"
+      onPickerConfirm={confirm}
+    />,
+  );
+  for (const presses of [['Johor', 'Cancel'], ['Done'], ['Sabah', 'Done']]) {
+    fireEvent.press(screen.getByRole('combobox'));
+    for (const text of presses) fireEvent.press(screen.getByText(text));
+  }
+  expect(confirm.mock.calls).toEqual([
+    [['Kedah'], [1]],
+    [['Sabah'], [2]],
   ]);
 });
 

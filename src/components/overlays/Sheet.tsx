@@ -20,7 +20,14 @@ export function Sheet({ title, onClose, children }: Props) {
   const { bottom } = useSafeAreaInsets();
   useBackKeyOfOverlay(onClose);
   return (
-    <Modal transparent statusBarTranslucent navigationBarTranslucent animationType="fade" onRequestClose={onClose}>
+    <Modal
+      aria-label={title}
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      animationType="fade"
+      onRequestClose={onClose}
+    >
       <View style={styles.backdrop}>
         <Pressable aria-hidden tabIndex={-1} onPress={onClose} style={StyleSheet.absoluteFill} />
         <AnimatableView

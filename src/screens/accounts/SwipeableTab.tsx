@@ -5,7 +5,7 @@ import { TabBar, TabView } from 'react-native-tab-view';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { CommonPage } from '@/components/page/CommonPage';
-import { Container } from '@/components/page/Container';
+import { ContainerWithTabView } from '@/components/page/ContainerWithTabView';
 import { Header } from '@/components/page/Header';
 import type { EventId } from '@/config/events';
 import { Overview } from '@/screens/accounts/Overview';
@@ -40,7 +40,7 @@ function Scene({ route: { key, Content } }: { route: Section }) {
 /** The Account tab, and the same as a screen of its own: two sections to swipe between. */
 export function SwipeableTab() {
   const dispatch = useAppDispatch();
-  const { accent, colors } = useTheme();
+  const { accent, colors, scheme } = useTheme();
   const { width } = useWindowDimensions();
   const [index, setIndex] = useState(0);
   const opened = useRef(index);
@@ -58,7 +58,7 @@ export function SwipeableTab() {
   };
 
   return (
-    <Container>
+    <ContainerWithTabView theme={scheme}>
       {!isTab && <Header />}
       <TabView
         lazy
@@ -80,6 +80,6 @@ export function SwipeableTab() {
           />
         )}
       />
-    </Container>
+    </ContainerWithTabView>
   );
 }

@@ -84,7 +84,7 @@ function Account({ entry }: { entry: AccountListEntry }) {
 
 /** Stands in the card until the account is known. */
 const FavouriteAccountSkeleton = () => (
-  <View aria-label="Loading" style={styles.row}>
+  <View style={styles.row}>
     <Skeleton variant="circle" width={44} height={44} />
     <View style={styles.texts}>
       <Skeleton width="45%" height={14} />
