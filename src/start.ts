@@ -8,7 +8,7 @@ import { addLog } from '@/store/core/apilog';
 import { forceUpdateDialog } from '@/store/core/version.requests';
 import type { UserType } from '@/store/identity/profile';
 import { loginAction } from '@/store/identity/profile.signIn';
-import { logoutData } from '@/store/identity/profile.signOut';
+import { endSession } from '@/store/identity/profile.signOut';
 import { checkAccessTokenV2 } from '@/store/identity/profile.token';
 import { store } from '@/store/store';
 import { resetErrorObj, setErrorMessage, setErrorObj } from '@/store/ui/app.dispatchers';
@@ -35,7 +35,7 @@ connectHttpService({
     // What the screens of a customer who has just signed out still ask for is no reason to ask them in again.
     if (!getState().persist.profile.token) return;
     setErrorMessage(message);
-    dispatch(logoutData());
+    dispatch(endSession());
     navigate('Relogin', 'TOKEN_INVALID');
   },
   reportError: (error) => (error ? setErrorObj(error) : resetErrorObj()),

@@ -3,10 +3,17 @@ import BlobUtil from 'react-native-blob-util';
 
 import { appMetrics } from '@/platform/appMetrics';
 
+const billFolder = () => new Directory(Paths.document, 'Bill');
+
+export function deleteSavedPdf(): void {
+  const folder = billFolder();
+  if (folder.exists) folder.delete();
+}
+
 /** Downloads a document into the app's own folder, which needs no permission. Only the last one is kept. */
 export async function savePdf(address: string, name: string): Promise<string> {
-  const folder = new Directory(Paths.document, 'Bill');
-  if (folder.exists) folder.delete();
+  deleteSavedPdf();
+  const folder = billFolder();
   folder.create();
   const { uri } = await File.downloadFileAsync(address, new File(folder, `${name} .pdf`));
   return decodeURIComponent(uri.replace('file://', ''));

@@ -2,6 +2,8 @@ import { openAddress } from '@/platform/openAddress';
 
 // A browser downloads and shows documents by itself.
 
+export function deleteSavedPdf(): void {}
+
 export const savePdf = async (address: string, _name: string): Promise<string> => address;
 
 export const viewPdf = (address: string): Promise<unknown> => openAddress(address);

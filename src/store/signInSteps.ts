@@ -1,39 +1,25 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
-
+import { deleteSavedPdf } from '@/platform/pdfFile';
 import { push } from '@/platform/push';
 import { clearNotifications } from '@/platform/showNotification';
-import { resetAccountDetails } from '@/store/accounts/accountDetails';
-import { resetCache } from '@/store/accounts/cacheState';
-import { resetAccountMain } from '@/store/accounts/details';
 import { getAccountMainV3v3 } from '@/store/accounts/details.requests';
 import { moeSetAttributesForAccountList } from '@/store/accounts/engagementAccounts';
-import { resetFavouriteAccount } from '@/store/accounts/favourite';
 import { getFavouriteAccountHomev2 } from '@/store/accounts/favourite.requests';
-import { resetInternetUsage } from '@/store/accounts/internetUsage';
-import { resetSelectedChangePlanObject } from '@/store/accounts/plan/changePlan';
-import { resetCheckAddon } from '@/store/addOns/checkAddon';
-import { resetTvPacks } from '@/store/addOns/tvPacks';
 import { moePushLogin, moePushLogout } from '@/store/analytics/engagement';
 import { setFirebaseUserId } from '@/store/analytics/firebase.requests';
 import { fsPushLogin, fsPushLogout } from '@/store/analytics/fullStory';
-import { resetReport } from '@/store/core/report';
-import { resetTvApp } from '@/store/entertainment/tvApps';
 import { getPendingOttActivationAccountList } from '@/store/entertainment/tvApps.requests';
-import { resetHomeGreetings } from '@/store/home/greetings';
 import { getHomeGreetings } from '@/store/home/greetings.requests';
-import { resetQuickLinks } from '@/store/home/quickLinks';
 import { getQuickLinksHome } from '@/store/home/quickLinks.requests';
 import type { UserProfile } from '@/store/identity/profile';
 import { getAllNotificationFromMoengage } from '@/store/messages/notificationMoe.requests';
 import { pushNotificationService } from '@/store/messages/pushNotificationService';
-import { resetOffer } from '@/store/offers/offer';
-import { getOfferv3, renewOffers } from '@/store/offers/offer.requests';
-import { resetPersonalizedRewards } from '@/store/rewards/personalizedrewards';
+import { getOfferv3 } from '@/store/offers/offer.requests';
 import { getReportEligibility } from '@/store/rewards/personalizedrewards.requests';
 import type { AppThunk, RootState } from '@/store/store';
 import { tnpsEligibility } from '@/store/support/ticket.requests';
+import { userDataEmptied } from '@/store/userData';
 
-// What signing in and out asks of the features: one ordered list each. A feature adds its row when it is built.
+// What signing in and out asks of the features: one list each. What they empty stands in `userDataResets`.
 
 /** What the back end knows of an identity: services to confirm, confirmed ones, or none. */
 export type ServiceStatus = 'SA_NEED_INPUT' | 'VERIFIED' | 'NO';
@@ -45,76 +31,89 @@ interface Step {
   isAwaited?: boolean;
 }
 
-/** Loads that follow the back-end sign-in. */
+/** Loads that follow the back-end sign-in. The order counts: a row waits for the awaited ones above it. */
 export const afterBackEndSignIn: Step[] = [
+  // These need nothing of the accounts.
   { on: ['VERIFIED'], run: () => tnpsEligibility() },
   { on: ['VERIFIED'], run: () => getReportEligibility() },
+  // accounts
   { on: ['VERIFIED', 'NO'], run: getAccountMainV3v3, isAwaited: true },
   { on: ['VERIFIED'], run: moeSetAttributesForAccountList },
+  // entertainment
   { on: ['VERIFIED'], run: getPendingOttActivationAccountList },
+  // offers
   { on: ['VERIFIED'], run: getOfferv3, isAwaited: true },
+  // rewards
 ];
 
 /** Loads that follow every sign-in, whatever the back end knows; nobody waits for them. */
 export const afterEverySignIn: (() => AppThunk<unknown>)[] = [
+  // messages
   getAllNotificationFromMoengage,
+  () => pushNotificationService.location,
+  // accounts
+  getFavouriteAccountHomev2,
+  // home
   getQuickLinksHome,
   getHomeGreetings,
-  getFavouriteAccountHomev2,
-  () => pushNotificationService.location,
+  // offers
 ];
 
 /** Outside services and loads that hear of the identity as soon as it is known, each awaited. */
 export const afterIdentity: ((user: Partial<UserProfile>) => AppThunk<unknown>)[] = [
+  // analytics
   moePushLogin,
   fsPushLogin,
+  // messages
   () => pushNotificationService.initialize,
 ];
 
 /**
  * Loads that follow when the back end takes the customer for somebody else than before: after a change between personal
- * and business, and once their services are proved. Nobody waits for them.
+ * and business, and once their services are proved. What goes with the identity is gone by then. Nobody waits for them.
  */
-export const afterIdentityChange: (() => AppThunk<unknown>)[] = [
+const afterIdentityChange: (() => AppThunk<unknown>)[] = [
+  // accounts
   () => async (dispatch) => {
-    // The accounts of the old identity are not the new one's, also when that has none.
-    dispatch(resetCache());
     await dispatch(getAccountMainV3v3());
     return dispatch(getPendingOttActivationAccountList());
   },
-  renewOffers,
-  () => getReportEligibility(),
-  getHomeGreetings,
   getFavouriteAccountHomev2,
+  // home
+  getHomeGreetings,
+  // offers
+  getOfferv3,
+  // rewards
+  () => getReportEligibility(),
+  // activity
 ];
 
-/** Outside services that have to forget the customer. */
+/** What lies outside the state and has to forget the customer, at sign-out and before a sign-in. */
 export const forgetters: (() => AppThunk<unknown>)[] = [
-  () => push.removeExternalUserId,
-  () => clearNotifications,
+  // analytics
   moePushLogout,
   fsPushLogout,
   () => () => setFirebaseUserId(null),
+  // messages
+  () => push.removeExternalUserId,
+  () => clearNotifications,
+  // bills
+  () => deleteSavedPdf,
+  // support
 ];
 
-/** Where a customer's data lie: emptied at sign-out, and once more before the next sign-in. Messages see to themselves. */
-export const userDataResets: (() => UnknownAction)[] = [
-  resetAccountMain,
-  // Services come with the codes of their SIM cards.
-  resetAccountDetails,
-  resetSelectedChangePlanObject,
-  resetCheckAddon,
-  resetTvPacks,
-  resetTvApp,
-  resetCache,
-  resetFavouriteAccount,
-  resetInternetUsage,
-  resetHomeGreetings,
-  resetQuickLinks,
-  resetReport,
-  resetOffer,
-  resetPersonalizedRewards,
-];
+/** What the old identity had is not the new one's, also when that has nothing of the kind. */
+export const followIdentityChange = (): AppThunk => (dispatch) => {
+  dispatch(userDataEmptied('identityChange'));
+  for (const load of afterIdentityChange) void dispatch(load());
+};
+
+/** Throws the saved copies of answers away, and asks again for what the open tabs showed of them. */
+export const renewSavedCopies = (): AppThunk => (dispatch, getState) => {
+  dispatch(userDataEmptied('savedCopies'));
+  if (!getState().persist.profile.token) return;
+  for (const load of [...afterIdentityChange, getQuickLinksHome]) void dispatch(load());
+};
 
 /** Runs a step that must not keep anybody from signing in or out when it fails. */
 export async function quietly(step: () => unknown): Promise<void> {

@@ -44,6 +44,8 @@ import { restored, startPersisting } from '@/store/persist/restore';
 import { personalizedrewards } from '@/store/rewards/personalizedrewards';
 import { app } from '@/store/ui/app';
 import { theme } from '@/store/ui/theme';
+import { emptied, type Occasion, userDataEmptied } from '@/store/userData';
+import { userDataResets } from '@/store/userDataResets';
 
 /** The only state that survives a restart. */
 const persist = combineReducers({
@@ -70,7 +72,8 @@ const persist = combineReducers({
   personalizedrewards,
 });
 
-const slices = combineReducers({
+/** Each slice needs its row in `userDataResets`. */
+const reducers = {
   // core
   app,
   // A second copy that nothing reads.
@@ -116,13 +119,33 @@ const slices = combineReducers({
   // entertainment
   tvApps,
   // support
-});
+};
+
+const slices = combineReducers(reducers);
 
 export type RootState = ReturnType<typeof slices>;
 
+type Reducers = typeof reducers;
+
+/** A key of the state holds one slice, or a group of them. */
+type Mount<Key extends keyof Reducers> = Reducers[Key] extends { getInitialState: unknown }
+  ? [Key, RootState[Key]]
+  : { [Name in keyof RootState[Key]]: [`${Key}.${Name & string}`, RootState[Key][Name]] }[keyof RootState[Key]];
+
+/** The state of every slice under its path: "network", "accounts.details". */
+export type Slices = {
+  [Entry in { [Key in keyof Reducers]: Mount<Key> }[keyof Reducers] as Entry[0] & string]: Entry[1];
+};
+
+const emptiedAt = (occasion: Occasion, state: RootState): RootState =>
+  emptied(state, slices(undefined, userDataEmptied(occasion)), occasion, userDataResets);
+
 export const rootReducer = (state: RootState | undefined, action: UnknownAction): RootState => {
   const next = slices(state, action);
-  return rehydrated.match(action) ? { ...next, persist: restored(next.persist, action.payload) } : next;
+  if (userDataEmptied.match(action)) return emptiedAt(action.payload, next);
+  if (!rehydrated.match(action)) return next;
+  const withSaved = { ...next, persist: restored(next.persist, action.payload) };
+  return withSaved.persist.profile.token ? withSaved : emptiedAt('savedCopies', withSaved);
 };
 
 export const makeStore = () =>

@@ -1,8 +1,7 @@
-import { createAction, createReducer, isAnyOf } from '@reduxjs/toolkit';
+import { createAction, createReducer } from '@reduxjs/toolkit';
 
 import type { Failure } from '@/services/answers';
 import type { SubscribedAddon, SubscribedAddonsResponse } from '@/services/api/campaignApi';
-import { resetCheckAddon } from '@/store/addOns/checkAddon';
 import { patch } from '@/utils/patch';
 
 interface GetAddonState {
@@ -24,5 +23,5 @@ export const getAddon = createReducer(initialState, (on) =>
       patch(state, { subscribedAddon: payload.subscribeAddon }),
     )
     .addCase(getAddonSubscribedFailed, (state, { payload }) => patch(state, { subscribedError: payload }))
-    .addMatcher(isAnyOf(getAddonSubscribedStarted, resetCheckAddon), () => initialState),
+    .addCase(getAddonSubscribedStarted, () => initialState),
 );

@@ -1,7 +1,7 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 
 import type { AddonCustomerService, AddonDevice } from '@/services/types/addOns';
-import { type EligibleOffer, resetOffer } from '@/store/offers/offer';
+import type { EligibleOffer } from '@/store/offers/offer';
 import { patch } from '@/utils/patch';
 
 /** A special offer, or the card of a service's page, which tells less of itself. */
@@ -25,7 +25,5 @@ export const setAddon = createReducer(initialState, (on) =>
   on
     .addCase(setSelectedAddon, (state, { payload }) => patch(state, { selectedAddon: payload }))
     .addCase(setSelectedService, (state, { payload }) => patch(state, { selectedService: payload }))
-    .addCase(setSelectedDeviceAddon, (state, { payload }) => patch(state, { selectedDevice: payload }))
-    // What was chosen of the offers goes with them.
-    .addCase(resetOffer, () => initialState),
+    .addCase(setSelectedDeviceAddon, (state, { payload }) => patch(state, { selectedDevice: payload })),
 );

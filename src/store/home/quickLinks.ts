@@ -12,7 +12,6 @@ export const getQuickLinksHomeFailed = createAction<Failure>('account/GET_QUICK_
 export const setQuickLinksStarted = createAction('account/SET_QUICK_LINKS');
 export const setQuickLinksSuccess = createAction<QuickLink[]>('account/SET_QUICK_LINKS_SUCCESS');
 export const setQuickLinksFailed = createAction<Failure>('account/SET_QUICK_LINKS_FAILED');
-export const resetQuickLinks = createAction('account/RESET_QUICK_LINKS');
 
 const initialState = {
   isLoading: false,
@@ -24,7 +23,6 @@ const initialState = {
 export const quickLinks = createReducer(initialState, (on) =>
   on
     .addCase(setQuickLinksSuccess, (state, { payload }) => patch(state, { list_of_link: payload, isLoading: false }))
-    .addCase(resetQuickLinks, () => initialState)
     .addMatcher(isAnyOf(getQuickLinksSuccess, getQuickLinksHomeSuccess), (state, { payload }) =>
       patch(state, { list_of_link: payload, isLoading: false, hasError: false }),
     )

@@ -4,7 +4,6 @@ import { appMetrics } from '@/platform/appMetrics';
 import { profileApi } from '@/services/api/profileApi';
 import { appAuth } from '@/services/appAuth';
 import { type IdentityUserInfo, refreshedIdentity } from '@/services/identityClaims';
-import { resetCache } from '@/store/accounts/cacheState';
 import { getFavouriteAccountHomev2 } from '@/store/accounts/favourite.requests';
 import {
   idUpdated,
@@ -18,13 +17,14 @@ import {
 import { backEndSession, followServiceStatus } from '@/store/identity/profile.backEnd';
 import { checkAccessTokenV2 } from '@/store/identity/profile.token';
 import { request } from '@/store/request';
-import { afterIdentityChange } from '@/store/signInSteps';
+import { followIdentityChange } from '@/store/signInSteps';
 import type { AppThunk, RootState } from '@/store/store';
 import { closeDialogDispatch } from '@/store/ui/app.dispatchers';
 import { dialogBoxList } from '@/store/ui/dialogBoxList';
 import { inAppBrowserService } from '@/store/ui/inAppBrowserService';
 import { showAlert } from '@/store/ui/showAlert';
 import { withBusy } from '@/store/ui/withBusy';
+import { userDataEmptied } from '@/store/userData';
 
 /** How the provider's dashboard hands the customer back to this app. */
 const source = appMetrics.isIos
@@ -108,7 +108,7 @@ export const updateProfileDispatch =
     dispatch(idUpdated({ ...identity, ...namesOf(claims), userType, idaasData: claims }));
     if (userType !== before.userType || identity.idValue !== before.idValue) {
       // The accounts of the old identity are not the new one's, also when that has none.
-      dispatch(resetCache());
+      dispatch(userDataEmptied('identityChange'));
       void dispatch(getFavouriteAccountHomev2());
     }
     // The scope of this request is the user type that has just been stored.
@@ -138,7 +138,7 @@ export const switchProfileDispatch =
       const isValidated = ServiceStatus === 'VERIFIED';
       const isCustomer = ServiceStatus !== 'NO';
       dispatch(profileSwitched({ userType, idType, idValue, isValidated, isCustomer, accountMode }));
-      for (const load of afterIdentityChange) void dispatch(load());
+      dispatch(followIdentityChange());
     } else if (id === getState().persist.profile.id) {
       // Colours and scope must not say "business" over personal accounts.
       dispatch(switchUserType(oldType));

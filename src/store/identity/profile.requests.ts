@@ -13,7 +13,7 @@ import {
   uniqueIdStarted,
 } from '@/store/identity/profile';
 import { request } from '@/store/request';
-import { afterIdentityChange } from '@/store/signInSteps';
+import { followIdentityChange } from '@/store/signInSteps';
 import type { AppThunk } from '@/store/store';
 import type { RichText } from '@/store/ui/dialogBody';
 import { dialogBoxList } from '@/store/ui/dialogBoxList';
@@ -64,7 +64,7 @@ export const validateServiceNo =
     dispatch(profileValidated(isValidated));
     if (isValidated) {
       // In the same moment: an open Account tab would begin to load them as well.
-      for (const load of afterIdentityChange) void dispatch(load());
+      dispatch(followIdentityChange());
       dialogBoxList('ACCOUNT_VALIDATION_SUCCESS', goBack);
       log('MP20');
     } else {

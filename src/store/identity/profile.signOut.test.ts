@@ -1,15 +1,33 @@
+import { isDeepStrictEqual } from 'node:util';
 import { act, waitFor } from '@testing-library/react-native';
 import { told } from '@/platform/outsideServices';
+import { deleteSavedPdf } from '@/platform/pdfFile';
 import { goBack, navigationRef } from '@/routes/navigate';
 import { profileApi } from '@/services/api/profileApi';
+import type { ServiceAccount } from '@/services/types/accounts';
+import {
+  getAccountSummary,
+  setCurrentPhoneSettings,
+  setCurrentService,
+} from '@/store/accounts/accountDetails.requests';
+import { type AccountCard, profilingData } from '@/store/accounts/accountUtils';
+import { getAccountMainV3v3, setCurrentAccount } from '@/store/accounts/details.requests';
+import { initDataFetch } from '@/store/accounts/internetUsage.requests';
 import { setQuickLinksSuccess } from '@/store/home/quickLinks';
 import { setHeaderImage } from '@/store/identity/profile';
+import { setDateTimeUpdatedMobileNumber } from '@/store/identity/profile.requests';
 import { loginAction } from '@/store/identity/profile.signIn';
-import { logoutDispatch } from '@/store/identity/profile.signOut';
+import { clearCacheBeforeLogin, endSession, logoutDispatch } from '@/store/identity/profile.signOut';
+import { addNotification } from '@/store/messages/notification.requests';
+import { openOrderCheck } from '@/store/mobileLines/verdo.requests';
+import { getOfferv3 } from '@/store/offers/offer.requests';
 import { forgetters } from '@/store/signInSteps';
-import { store } from '@/store/store';
+import { type AppThunk, rootReducer, store } from '@/store/store';
 import { appThemeSet } from '@/store/ui/theme';
+import { userDataResets } from '@/store/userDataResets';
 import { freshStore, openScreen } from '@/testing/openScreen';
+
+jest.mock('@/platform/pdfFile', () => ({ deleteSavedPdf: jest.fn() }));
 
 const { dispatch, getState } = store;
 const profile = () => getState().persist.profile;
@@ -22,29 +40,79 @@ async function signIn() {
   await waitFor(() => expect(getState().accounts.details.isLoading).toBe(false));
 }
 
-test('nothing of the customer is left in the app after a sign-out, and the phone keeps its ways', async () => {
+/** Signs in, opens an account with one of its lines, and leaves traces wherever a customer does. */
+async function leaveTraces() {
   const { gateway } = freshStore();
   gateway.whoSignsIn = 'aina';
   await signIn();
+  const cards = profilingData(getState().persist.cacheState.accounts.list_of_accounts);
+  const card = cards.find(({ SystemName }) => SystemName === 'QUASOR') as AccountCard;
+  setCurrentAccount(card);
+  await dispatch(getAccountSummary(card));
+  const [serviceObj] = getState().accounts.accountDetails.list_of_services;
+  setCurrentService({ serviceObj: serviceObj as ServiceAccount, acctObj: card });
+  setCurrentPhoneSettings({ pin1: '4711' });
+  await Promise.all(
+    [initDataFetch(), openOrderCheck(), getOfferv3()].map((load) => dispatch(load as AppThunk<unknown>)),
+  );
+  dispatch(setDateTimeUpdatedMobileNumber());
+  dispatch(addNotification({ notificationId: 'n-1', title: 'Dear Aina' }));
+  dispatch(setQuickLinksSuccess([{ title: 'My link' }]));
   dispatch(appThemeSet('dark'));
   dispatch(setHeaderImage('me.jpg'));
-  dispatch(setQuickLinksSuccess([{ title: 'My link' }]));
-  const accounts = getState().persist.cacheState.accounts.list_of_accounts.map(({ AccountNumber }) => AccountNumber);
-  expect(accounts.length).toBeGreaterThan(0);
+}
 
-  dispatch(logoutDispatch());
-  // The log of requests exists only where the app is developed.
-  const left = JSON.stringify({ ...getState(), apilog: undefined });
-  for (const trace of ['aina', 'Aina', '900101', 'My link', ...accounts]) expect(left).not.toContain(trace);
-  // A message that the phone still shows would come back with a tap.
-  expect(told).toContainEqual({ service: 'phone', call: 'clearNotifications', values: [] });
+/** The paths of the slices that are not as they were at the first start. */
+function filledSlices() {
+  const at = (state: object, path: string) => path.split('.').reduce((node, key) => Reflect.get(node, key), state);
+  const initial = rootReducer(undefined, { type: 'start' });
+  return Object.keys(userDataResets).filter((path) => !isDeepStrictEqual(at(getState(), path), at(initial, path)));
+}
+
+test.each([
+  ['a sign-out', logoutDispatch],
+  ['the end of a session', endSession],
+  ['the start of the next sign-in', clearCacheBeforeLogin],
+])('nothing of the customer is left after %s, and the phone keeps its ways', async (_, leave) => {
+  await leaveTraces();
+  const accounts = getState().persist.cacheState.accounts.list_of_accounts.map(({ AccountNumber }) => AccountNumber);
+  expect(filledSlices()).toEqual(
+    expect.arrayContaining(['accounts.accountDetails', 'internetUsage', 'verdo.verdo', 'offer']),
+  );
+
+  dispatch(leave());
+  // The sign-out itself is an event; campaigns for everybody may have come meanwhile.
+  const notTheirs = /^(app|appV2|analytics\.firebase|campaign\.campaign|persist\.(tutorial|theme|profile))$/;
+  expect(filledSlices().filter((path) => !notTheirs.test(path))).toEqual([]);
+  const left = JSON.stringify(getState());
+  for (const trace of ['aina', 'Aina', '900101', ...accounts]) expect(left).not.toContain(trace);
   expect(getState().persist).toMatchObject({
-    profile: { userType: 'personal', accountMode: 'CONSUMER', headerImg: 'me.jpg', businessHeaderImg: 'me.jpg' },
+    profile: {
+      userType: 'personal',
+      headerImg: 'me.jpg',
+      businessHeaderImg: 'me.jpg',
+      updatedDateTimeMobileNumber: null,
+    },
     theme: { scheme: 'dark' },
     tutorial: { isTutorialShow: false },
   });
+});
+
+test('a sign-out takes the messages that the phone shows and the saved bill, and may bring the tutorial back', () => {
+  freshStore({ signedInAs: 'aina' });
+  jest.clearAllMocks();
   dispatch(logoutDispatch(true));
+  // A message that the phone still shows would come back with a tap.
+  expect(told).toContainEqual({ service: 'phone', call: 'clearNotifications', values: [] });
+  expect(deleteSavedPdf).toHaveBeenCalled();
   expect(getState().persist.tutorial.isTutorialShow).toBe(true);
+});
+
+test('a start without a token restores no answers, but the messages of a guest', async () => {
+  await leaveTraces();
+  const { cacheState, greetings, quickLinks, notification } = getState().persist;
+  freshStore({ saved: { cacheState, greetings, quickLinks, notification } });
+  expect(filledSlices()).toEqual(['app', 'appV2', 'persist.tutorial', 'persist.notification']);
 });
 
 test('an outside service that fails keeps nobody signed in', () => {
@@ -62,10 +130,12 @@ test.each([
   ['somebody else sees none of the open screens', 'marco', ['Tab']],
 ])('after a session that ended by itself %s', async (_, id, routes) => {
   const { gateway } = await openScreen('About', { signedInAs: 'aina' });
+  await dispatch(getAccountMainV3v3());
   gateway.endSessions();
   await profileApi.getQuickLinks().catch(() => undefined);
   await waitFor(() => expect(routeNames()).toEqual(['Tab', 'About', 'Relogin']));
   expect(profile().token).toBeNull();
+  expect(getState().persist.cacheState.accounts.list_of_accounts).toEqual([]);
 
   gateway.whoSignsIn = id;
   await act(async () => goBack());

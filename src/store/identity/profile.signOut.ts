@@ -2,14 +2,24 @@ import { logEvent } from '@/store/analytics/firebase.requests';
 import { resetTutorialFlag } from '@/store/core/tutorial';
 import { releaseGuards } from '@/store/guards';
 import { beforeSignIn, loggedOut, loginDataSet, optOutNotification, signedOut } from '@/store/identity/profile';
-import { forgetters, quietly, userDataResets } from '@/store/signInSteps';
+import { forgetters, quietly } from '@/store/signInSteps';
 import type { AppThunk } from '@/store/store';
+import { userDataEmptied } from '@/store/userData';
 
-/** Clears the profile and the messages alone: for a token that the back end refused. */
+/** Clears the profile and the messages alone. */
 export const logoutData = (): AppThunk => (dispatch, getState) => {
   releaseGuards();
   dispatch(loggedOut(signedOut(getState().persist.profile)));
   dispatch(optOutNotification());
+};
+
+/**
+ * For a token that the back end refused. Whoever holds the phone now may be somebody else: what the next sign-in would
+ * empty goes at once.
+ */
+export const endSession = (): AppThunk => (dispatch) => {
+  dispatch(logoutData());
+  dispatch(userDataEmptied('signIn'));
 };
 
 const forgetOutside = (): AppThunk => (dispatch) => {
@@ -23,7 +33,7 @@ export const logoutDispatch =
     dispatch(forgetOutside());
     dispatch(logoutData());
     if (isTutorialReset) dispatch(resetTutorialFlag());
-    for (const reset of userDataResets) dispatch(reset());
+    dispatch(userDataEmptied('signOut'));
     logEvent('MP15');
   };
 
@@ -32,5 +42,5 @@ export const clearCacheBeforeLogin = (): AppThunk => (dispatch, getState) => {
   dispatch(forgetOutside());
   dispatch(loginDataSet(beforeSignIn(getState().persist.profile)));
   dispatch(optOutNotification());
-  for (const reset of userDataResets) dispatch(reset());
+  dispatch(userDataEmptied('signIn'));
 };

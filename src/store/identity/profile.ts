@@ -68,6 +68,7 @@ const nobody = {
   pictureUri: null,
   idaasData: null,
   quasorJwtToken: null,
+  updatedDateTimeMobileNumber: null,
   isLoading: false,
   isValidated: false,
   isCustomer: false,
@@ -82,8 +83,8 @@ const initialState: UserProfile = {
   userType: 'personal',
   isUpdateId: false,
   accountTypeMode: 'CONSUMER',
+  accountMode: 'CONSUMER',
   refreshTokenError: null,
-  updatedDateTimeMobileNumber: null,
   hasJwtTokenError: null,
 };
 

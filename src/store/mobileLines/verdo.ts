@@ -1,7 +1,6 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 
 import type { Failure } from '@/services/answers';
-import { resetAccountMain } from '@/store/accounts/details';
 import { patch } from '@/utils/patch';
 
 interface VerdoState {
@@ -19,6 +18,5 @@ export const getOpenOrdersFailed = createAction<Failure>('verdo/GET_OPEN_ORDERS_
 export const verdo = createReducer(initialState, (on) =>
   on
     .addCase(getOpenOrdersSuccess, (_state, { payload }) => ({ openOrder: payload, hasError: false }))
-    .addCase(getOpenOrdersFailed, (state) => patch(state, { hasError: true }))
-    .addCase(resetAccountMain, () => initialState),
+    .addCase(getOpenOrdersFailed, (state) => patch(state, { hasError: true })),
 );

@@ -5,7 +5,6 @@ import {
   getOfferDataFailed,
   getOfferDataSuccess,
   getOfferEligibleSuccess,
-  resetOffer,
 } from '@/store/offers/offer';
 import { isStillFor, request } from '@/store/request';
 import type { AppThunk } from '@/store/store';
@@ -38,10 +37,4 @@ export const getOfferv3 = (): AppThunk<Promise<void>> => async (dispatch, getSta
   const mesh6Eligibility = eligible.find(([category]) => category === 'MESH WIFI 6');
   dispatch(getOfferEligibleSuccess({ eligible, mesh6Eligibility }));
   await dispatch(loadCampaigns(eligible));
-};
-
-/** Offers to a personal customer are none to their business. */
-export const renewOffers = (): AppThunk<Promise<void>> => (dispatch) => {
-  dispatch(resetOffer());
-  return dispatch(getOfferv3());
 };

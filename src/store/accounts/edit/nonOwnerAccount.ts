@@ -1,7 +1,6 @@
 import { createAction, createReducer, isAnyOf } from '@reduxjs/toolkit';
 
 import type { AccountSettingsResponse, VerifiedAccount } from '@/services/types/accountChanges';
-import { resetAccountMain } from '@/store/accounts/details';
 import { patch } from '@/utils/patch';
 
 interface NonOwnerAccountState {
@@ -60,7 +59,6 @@ export const nonOwnerAccount = createReducer(initialState, (on) =>
     .addCase(verifySuccess, (state, { payload }) => patch(state, { nonOwnerAccountVerification: payload }))
     .addCase(addSuccess, (state, { payload }) => patch(state, { nonOwnerAccountAdd: payload }))
     .addCase(removeSuccess, (state, { payload }) => patch(state, { nonOwnerAccountRemove: payload }))
-    .addCase(resetAccountMain, () => initialState)
     .addMatcher(started, (state) => patch(state, { isLoading: true }))
     .addMatcher(ended, (state) => patch(state, { isLoading: false, error: false }))
     .addMatcher(failed, (state, { payload }) => patch(state, { isLoading: false, error: payload })),

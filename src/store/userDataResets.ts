@@ -1,0 +1,74 @@
+import type { Slices } from '@/store/store';
+import type { Fate } from '@/store/userData';
+
+const ofThePhone = { kept: 'It tells of the phone or of the app on it.' };
+const sameForAll = { kept: 'The back end says the same to everybody.' };
+
+/**
+ * What becomes of every slice when its customer leaves: nothing of one is ever shown to the next. A slice without a row
+ * does not compile. "emptied" is at sign-out, when a session ends by itself, and before a sign-in; `Fate` has the rest.
+ */
+export const userDataResets: { [Path in keyof Slices]: Fate<Slices[Path]> } = {
+  // core
+  app: ofThePhone,
+  appV2: ofThePhone,
+  network: ofThePhone,
+  nav: ofThePhone,
+  version: sameForAll,
+  screenMaintenance: sameForAll,
+  deeplink: sameForAll,
+  report: 'emptied',
+  apilog: 'emptied',
+  'persist.tutorial': ofThePhone,
+  'persist.appVersion': ofThePhone,
+  'persist.theme': ofThePhone,
+  'persist.deviceInfo': ofThePhone,
+  // identity
+  'persist.profile': {
+    keeps: ['headerImg', 'businessHeaderImg', 'uniqueId', 'newUniqueId'],
+    passesSignIn: ['userType', 'accountMode'],
+    isOriginal: true,
+  },
+  'persist.forceAction': ofThePhone,
+  // analytics
+  'analytics.firebase': 'emptied',
+  'persist.trace': ofThePhone,
+  // messages
+  'notification.notificationOneSignal': 'emptied',
+  'persist.notification': { isOriginal: true },
+  'persist.notificationMoe': { isOriginal: true },
+  // accounts
+  'accounts.details': 'emptied',
+  'accounts.accountDetails': 'emptied',
+  'accounts.nonOwnerAccount': 'emptied',
+  'accounts.favourite': 'emptied',
+  'accounts.addon': sameForAll,
+  'accounts.changePlan': 'emptied',
+  internetUsage: 'emptied',
+  'persist.cacheState': { goesWithIdentity: true },
+  // bills
+  // payments
+  // home
+  'happenings.promotions': sameForAll,
+  'persist.greetings': { goesWithIdentity: ['offer', 'eligible', 'mesh6Eligibility'] },
+  'persist.quickLinks': 'emptied',
+  // offers
+  'campaign.campaign': sameForAll,
+  offer: { goesWithIdentity: true },
+  // rewards
+  'persist.personalizedrewards': { goesWithIdentity: true },
+  // activity
+  // mobileLines
+  'verdo.verdo': 'emptied',
+  // mobileSignUp
+  // broadbandSignUp
+  // addOns
+  'addon.lovAddon': sameForAll,
+  'addon.checkAddon': 'emptied',
+  'addon.getAddon': 'emptied',
+  'addon.setAddon': { passesSignIn: ['selectedAddon'], goesWithIdentity: true },
+  tvPacks: 'emptied',
+  // entertainment
+  tvApps: 'emptied',
+  // support
+};
