@@ -1,7 +1,8 @@
 import { developmentGateway, environment } from '@/config/api';
 import { settings } from '@/config/settings';
 
-const originOf = (address: string) => /^(https?:\/\/[^/?#]+)/i.exec(address)?.[1]?.toLowerCase() ?? '';
+/** Scheme, host and port of a web address; an empty text for anything else. */
+export const originOf = (address: string) => /^(https?:\/\/[^/?#]+)/i.exec(address)?.[1]?.toLowerCase() ?? '';
 
 const isLocal = (origin: string) => /^http:\/\/(localhost|127\.0\.0\.1|[\w.-]+\.localhost)(:\d+)?$/.test(origin);
 

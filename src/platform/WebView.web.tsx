@@ -1,47 +1,103 @@
-import { createElement, useEffect, useRef } from 'react';
-import { View } from 'react-native';
-import type { WebViewMessageEvent, WebViewProps } from 'react-native-webview';
+import { useEffect, useEffectEvent, useId, useRef, useState } from 'react';
+
+import { originOf } from '@/config/origins';
+import type { WebSource, WebViewProps } from '@/platform/webViewTypes';
 
 const bridge = `window.ReactNativeWebView = { postMessage: (data) => parent.postMessage(String(data), '*') };`;
 
-type Props = Pick<WebViewProps, 'injectedJavaScript' | 'onMessage' | 'style' | 'allowsFullscreenVideo'> & {
-  source: { uri: string };
-};
+/** Without "allow-same-origin": also a page from the host of the app reaches neither the app nor what it has saved. */
+const SANDBOX = 'allow-scripts allow-forms allow-modals allow-popups allow-popups-to-escape-sandbox';
 
-/** A page in a frame. A browser lets a script into it only when the page has the origin of the app. */
-export function WebView({ source, injectedJavaScript = '', onMessage, style, allowsFullscreenVideo }: Props) {
+/** A sandbox takes no script from outside: the page has to bring it along. */
+function withScript(html: string, script: string, base?: string): string {
+  const baseTag = base ? `<base href="${base.replaceAll('"', '%22')}">` : '';
+  const text = JSON.stringify(script).replaceAll('<', '\\u003c');
+  return `${baseTag}<script>addEventListener('load', () => (0, eval)(${text}))</script>${html}`;
+}
+
+async function download(address: string, signal: AbortSignal): Promise<WebSource> {
+  const answer = await fetch(address, { signal, credentials: 'omit', referrerPolicy: 'no-referrer' });
+  if (!answer.ok) throw new Error(`HTTP ${answer.status}`);
+  return { html: await answer.text(), base: answer.url };
+}
+
+/** A page in a frame. It stays with the source that it was first given. */
+export function WebView(props: WebViewProps) {
+  const { isTrusted, isPrivate, scrollEnabled, failed, onAddress, onLoad, onFailure, onMessage } = props;
+  const script = (onMessage ? bridge : '') + (props.script ?? '');
+  const name = useId();
   const frame = useRef<HTMLIFrameElement>(null);
-  const handle = useRef(onMessage);
-  handle.current = onMessage;
+  const form = useRef<HTMLFormElement>(null);
+  const [source, setSource] = useState(props.source);
+  const [hasFailed, setHasFailed] = useState(false);
+  const address = 'address' in source ? source.address : '';
+  const isDownloading = !!address && !('form' in source) && !isTrusted && !!script;
+
+  function fail() {
+    setHasFailed(true);
+    onFailure({ address, title: '' });
+  }
+
+  const onDownloadFailure = useEffectEvent(fail);
+  useEffect(() => {
+    if (!isDownloading) return;
+    const leaving = new AbortController();
+    download(address, leaving.signal).then(setSource, () => leaving.signal.aborted || onDownloadFailure());
+    return () => leaving.abort();
+  }, [isDownloading, address]);
 
   useEffect(() => {
-    const listen = ({ source: sender, origin, data }: MessageEvent) => {
-      if (sender !== frame.current?.contentWindow) return;
-      handle.current?.({ nativeEvent: { url: `${origin}/`, data } } as WebViewMessageEvent);
-    };
-    window.addEventListener('message', listen);
-    return () => window.removeEventListener('message', listen);
+    // A field may be called "submit", and then hides the form's own.
+    if (form.current) HTMLFormElement.prototype.submit.call(form.current);
   }, []);
 
-  const inject = () => {
-    const page = frame.current?.contentWindow as (Window & { eval: (script: string) => void }) | null | undefined;
-    try {
-      page?.eval(bridge + injectedJavaScript);
-    } catch {
-      // Another origin: the page shows all the same.
-    }
-  };
+  const listen = useEffectEvent(({ source: sender, origin, data }: MessageEvent) => {
+    if (sender === frame.current?.contentWindow && typeof data === 'string') onMessage?.(data, originOf(origin));
+  });
+  useEffect(() => {
+    addEventListener('message', listen);
+    return () => removeEventListener('message', listen);
+  }, []);
 
+  function loaded() {
+    // Nothing for a page of another origin, which a sandbox and the browser's own error page are too.
+    const page = frame.current?.contentDocument;
+    if (!page) {
+      const isLost = isTrusted && originOf(address) === location.origin;
+      if (isLost || (address && !navigator.onLine)) fail();
+      else onLoad({ address: '', title: '' });
+    } else if (page.URL !== 'about:blank') {
+      if (address && script) page.head.append(Object.assign(page.createElement('script'), { text: script }));
+      onAddress(page.URL);
+      onLoad({ address: page.URL, title: page.title });
+    }
+  }
+
+  if (hasFailed && failed) return failed;
+  if (isDownloading) return null;
   return (
-    <View style={[{ flex: 1 }, style]}>
-      {createElement('iframe', {
-        ref: frame,
-        src: source.uri,
-        title: 'Web page',
-        allowFullScreen: allowsFullscreenVideo,
-        onLoad: inject,
-        style: { border: 0, width: '100%', height: '100%' },
-      })}
-    </View>
+    <>
+      <iframe
+        ref={frame}
+        name={name}
+        title="Web page"
+        sandbox={isTrusted ? undefined : SANDBOX}
+        {...(isPrivate && { credentialless: 'true' })}
+        referrerPolicy={'referrer' in source ? 'origin' : 'no-referrer'}
+        src={'form' in source ? undefined : address || undefined}
+        srcDoc={'html' in source ? withScript(source.html, script, source.base) : undefined}
+        scrolling={scrollEnabled === false ? 'no' : undefined}
+        allowFullScreen
+        onLoad={loaded}
+        style={{ flex: 1, width: '100%', minHeight: 0, border: 0 }}
+      />
+      {'form' in source && (
+        <form ref={form} hidden method="post" action={address} target={name}>
+          {Object.entries(source.form).map(([field, value]) => (
+            <input key={field} type="hidden" name={field} value={value} />
+          ))}
+        </form>
+      )}
+    </>
   );
 }

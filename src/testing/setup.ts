@@ -30,6 +30,10 @@ jest.mock('react-native-gesture-handler/ReanimatedSwipeable', () => {
     createElement(Fragment, null, renderRightActions?.({} as never, {} as never, { close() {} } as never), children);
 });
 jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default);
+// `findWebPage` plays its part.
+jest.mock('react-native-webview', () => ({
+  WebView: (props: object) => require('react').createElement('WebView', { ...props, testID: 'web view' }),
+}));
 // Glyphs are drawn at once, not after their font has arrived.
 jest.mock('expo-font', () => ({ ...jest.requireActual('expo-font'), isLoaded: () => true }));
 // Documents open as in a browser, by their address.

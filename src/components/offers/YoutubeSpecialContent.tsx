@@ -1,9 +1,10 @@
 import { Image, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Text } from '@/components/base/Text';
 import { CardView } from '@/components/lists/CardView';
+import { WebPage } from '@/components/page/WebPage';
+import { originOf } from '@/config/origins';
 import { settings } from '@/config/settings';
 import { TealiumService } from '@/platform/tealiumService';
-import { WebView } from '@/platform/WebView';
 import { patterns, showDate } from '@/utils/dates';
 import { decodeBase64 } from '@/utils/text';
 
@@ -42,25 +43,24 @@ const Failed = () => (
 );
 
 function Player({ data: { VideoUrl, VideoDescription, campaignCategory } }: { data: VideoItem }) {
-  const uri = playerOf(VideoUrl);
-  if (!uri) return <Failed />;
-  const report = (sender: string) => {
-    if (!sender.startsWith(`${settings.videoHost}/`)) return;
+  const address = playerOf(VideoUrl);
+  if (!address) return <Failed />;
+  const report = (_text: string, origin: string) => {
+    if (origin !== originOf(settings.videoHost)) return;
     TealiumService.trackEvent('play_video', {
       screen_name: campaignCategory === 'MESH' ? 'Mesh Wi-Fi' : campaignCategory,
       video_title: VideoDescription,
     });
   };
   return (
-    <WebView
+    <WebPage
       // The service shows nothing to a page that does not say who embeds it.
-      source={{ uri, headers: { Referer: `${settings.website}/` } }}
+      source={{ address, referrer: `${settings.website}/` }}
+      isTrusted
       scrollEnabled={false}
-      allowsFullscreenVideo
-      mediaPlaybackRequiresUserAction
-      injectedJavaScript={reportClicks}
-      onMessage={({ nativeEvent }) => report(nativeEvent.url)}
-      renderError={() => <Failed />}
+      script={reportClicks}
+      onMessage={report}
+      failed={<Failed />}
     />
   );
 }

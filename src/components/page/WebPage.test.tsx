@@ -1,0 +1,110 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, render, screen } from '@testing-library/react-native';
+import type { ComponentProps } from 'react';
+import { Linking, Platform, Text } from 'react-native';
+import { Provider } from 'react-redux';
+
+import { WebPage } from '@/components/page/WebPage';
+import { goBack, navigate, navigationRef } from '@/routes/navigate';
+import { freshStore } from '@/testing/openScreen';
+import { findWebPage } from '@/testing/webPage';
+
+const { Navigator, Screen } = createNativeStackNavigator();
+const START = 'https://gateway.example/pay';
+
+const show = (props: Partial<ComponentProps<typeof WebPage>>) =>
+  render(
+    <Provider store={freshStore().store}>
+      <NavigationContainer ref={navigationRef}>
+        <Navigator>
+          <Screen name="Page">{() => <WebPage source={{ address: START }} {...props} />}</Screen>
+          <Screen name="Inbox">{() => null}</Screen>
+        </Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+
+afterEach(() => jest.restoreAllMocks());
+
+test('spins until the first page is there, and tells each address once', async () => {
+  const [onAddress, onLoad] = [jest.fn(), jest.fn()];
+  show({ onAddress, onLoad });
+  const page = await findWebPage();
+  expect(screen.getByLabelText('Loading')).toBeTruthy();
+  expect(page.system.onMessage).toBeUndefined();
+
+  await page.open(START, 'Pay');
+  await page.open(`${START}/done`);
+  expect(screen.queryByLabelText('Loading')).toBeNull();
+  expect(onAddress.mock.calls).toEqual([[START], [`${START}/done`]]);
+  expect(onLoad).toHaveBeenCalledWith({ address: START, title: 'Pay' });
+});
+
+test('a page that fails, and one that is not secure, are failures without a spinner', async () => {
+  const onFailure = jest.fn();
+  show({ onFailure });
+  await (await findWebPage()).fail('Not available');
+  expect(screen.queryByLabelText('Loading')).toBeNull();
+
+  show({ source: { address: 'http://gateway.example' }, onFailure, failed: <Text>Sorry</Text> });
+  expect(screen.getByText('Sorry')).toBeTruthy();
+  expect(screen.queryByTestId('web view')).toBeNull();
+  expect(screen.queryByLabelText('Loading')).toBeNull();
+  expect(onFailure.mock.calls).toEqual([
+    [{ address: START, title: 'Not available' }],
+    [{ address: 'http://gateway.example', title: '' }],
+  ]);
+});
+
+test.each([
+  [true, [['tel:100']]],
+  [false, []],
+])('trusted: %s. A page stays on secure addresses, and only a trusted one dials', async (isTrusted, opened) => {
+  const openURL = jest.spyOn(Linking, 'openURL').mockClear().mockResolvedValue(true);
+  const onLoad = jest.fn();
+  show({ isTrusted, onLoad });
+  const page = await findWebPage();
+  for (const address of ['http://plain.example', 'file:///data/saved', 'intent://scan', 'tel:100']) {
+    await page.open(address);
+  }
+  expect(onLoad).not.toHaveBeenCalled();
+  expect(openURL.mock.calls).toEqual(opened);
+});
+
+test('what happens under another screen is told when the customer is back', async () => {
+  const onAddress = jest.fn();
+  show({ onAddress });
+  const page = await findWebPage();
+  await act(async () => navigate('Inbox'));
+  await page.open(`${START}/done`);
+  expect(onAddress).not.toHaveBeenCalled();
+
+  await act(async () => goBack());
+  expect(onAddress.mock.calls).toEqual([[`${START}/done`]]);
+});
+
+test('a link that moves the customer on does so once, also when they come back', async () => {
+  const moveOn = jest.fn((_address: string) => navigate('Inbox'));
+  show({ source: { html: '<a href="/mobile">Mobile</a>' }, onLink: moveOn, onAddress: moveOn });
+  await (await findWebPage()).pressLink('https://site.example/mobile');
+  await act(async () => goBack());
+  expect(moveOn.mock.calls).toEqual([['https://site.example/mobile']]);
+});
+
+test('a form is posted with its fields in their order, whatever they hold', async () => {
+  show({ source: { address: START, form: { planName: 'Ultimate 5G+', user: 'a&b=é', fee: 99, promocode: '' } } });
+  expect((await findWebPage()).system.source).toEqual({
+    uri: START,
+    method: 'POST',
+    body: 'planName=Ultimate+5G%2B&user=a%26b%3D%C3%A9&fee=99&promocode=',
+  });
+});
+
+test('iOS gets an address in which nothing is left to escape, and nothing is escaped twice', async () => {
+  jest.replaceProperty(Platform, 'OS', 'ios');
+  show({ source: { address: `${START}?Name=Zoë Tan&Lines=[{"a":1}]&Off=5%&Signature=x%2By%3D` } });
+  expect((await findWebPage()).system.source.uri).toBe(
+    `${START}?Name=Zo%C3%AB%20Tan&Lines=%5B%7B%22a%22:1%7D%5D&Off=5%25&Signature=x%2By%3D`,
+  );
+});

@@ -1,0 +1,116 @@
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { LoadingActivityIndicator } from '@/components/page/LoadingActivityIndicator';
+import { isSecure } from '@/config/origins';
+import { WebView } from '@/platform/WebView';
+import type { ShownPage, WebViewProps } from '@/platform/webViewTypes';
+
+interface Props extends Pick<WebViewProps, 'source'>, Partial<Omit<WebViewProps, 'source'>> {
+  /** Each new address, before or as its page arrives. */
+  onAddress?: (address: string) => void;
+  /** A link that the customer pressed. The page follows it all the same. */
+  onLink?: (address: string) => void;
+}
+
+/** What a message about a pressed link begins with. */
+export const PRESSED_LINK = 'pressed link: ';
+
+// Neither Android nor a sandbox tells a pressed link from any other way to a page: only the page itself knows.
+const reportLinks = `addEventListener('click', function (event) {
+  var link = event.isTrusted && event.target.closest('a[href]');
+  if (link) window.ReactNativeWebView.postMessage('${PRESSED_LINK}' + link.href);
+}, true);`;
+
+/**
+ * Reports to a screen only while it has focus. What happens while something else covers it, such as the end of a
+ * payment, is told when the customer is back. What follows a report that has moved the customer on is old news.
+ */
+function useReport() {
+  const navigation = useNavigation();
+  const missed = useRef<(() => void)[]>([]);
+  const hasMovedOn = useRef(false);
+
+  const report = useCallback(
+    (tell: () => void) => {
+      if (navigation.isFocused()) {
+        tell();
+        hasMovedOn.current = !navigation.isFocused();
+      } else if (!hasMovedOn.current) {
+        missed.current.push(tell);
+      }
+    },
+    [navigation],
+  );
+
+  useFocusEffect(
+    useCallback(() => {
+      hasMovedOn.current = false;
+      missed.current.splice(0).forEach(report);
+    }, [report]),
+  );
+  return report;
+}
+
+function Page({ script, onAddress, onLoad, onFailure, onLink, onMessage, ...view }: Props) {
+  const { source, failed } = view;
+  const refused = 'address' in source && !isSecure(source.address) ? source.address : undefined;
+  const [isLoading, setIsLoading] = useState(true);
+  const lastAddress = useRef('');
+  const report = useReport();
+
+  const ending = (listener?: (page: ShownPage) => void) => (page: ShownPage) => {
+    setIsLoading(false);
+    report(() => listener?.(page));
+  };
+
+  function follow(address: string) {
+    if (address === lastAddress.current || !isSecure(address)) return;
+    lastAddress.current = address;
+    report(() => onAddress?.(address));
+  }
+
+  const receive = (text: string, origin: string) =>
+    report(() =>
+      text.startsWith(PRESSED_LINK) ? onLink?.(text.slice(PRESSED_LINK.length)) : onMessage?.(text, origin),
+    );
+
+  const fail = useEffectEvent(ending(onFailure));
+  useEffect(() => {
+    if (refused !== undefined) fail({ address: refused, title: '' });
+  }, [refused]);
+
+  return (
+    <View style={styles.page}>
+      {refused !== undefined ? (
+        failed
+      ) : (
+        <WebView
+          {...view}
+          script={onLink ? reportLinks + (script ?? '') : script}
+          onAddress={follow}
+          onLoad={ending(onLoad)}
+          onFailure={ending(onFailure)}
+          onMessage={onLink || onMessage ? receive : undefined}
+        />
+      )}
+      {isLoading && (
+        <View style={[StyleSheet.absoluteFill, styles.page]}>
+          <LoadingActivityIndicator />
+        </View>
+      )}
+    </View>
+  );
+}
+
+/**
+ * A page of the web that fills its place, behind a spinner until it is first there. An address that is not secure is
+ * not loaded, and counts as a failure. Another source is another page, with nothing left of the last one.
+ */
+export function WebPage(props: Props) {
+  return <Page key={JSON.stringify(props.source)} {...props} />;
+}
+
+// Pages count on white behind them, in the dark scheme too.
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: 'white' } });
