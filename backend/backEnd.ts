@@ -9,6 +9,7 @@ import { makeDashboard } from './identity/dashboard';
 import { makeIdentityProvider } from './identityProvider';
 import { makeDeliveries } from './messages/deliveries';
 import { makeOperator } from './operator';
+import { makeGatewayPages } from './payments/gatewayPages';
 
 const { baseURL, apiKey } = deployment.environments.SIT;
 
@@ -69,6 +70,7 @@ export function makeBackEnd(origin: string) {
     .use('/control', onlyOwnPages, control, makeDeliveries(operator))
     .use('/dashboard', makeDashboard(operator, identity.whoIsHere))
     .use(makeSite(operator))
+    .use(makeGatewayPages(operator))
     .get(Object.keys(feeds), answerUnder(''))
     .use(baseURL, express.json({ limit: '10mb' }), answerUnder(baseURL));
 }

@@ -4,6 +4,7 @@ import { makePlans } from './accounts/plans';
 import { makeCodes } from './core/codes';
 import { makePeople } from './identity/people';
 import { makeMessages } from './messages/messages';
+import { makePayments } from './payments/payments';
 
 export interface OperatorSettings {
   /** Where the operator's documents and pictures are to be had. */
@@ -31,6 +32,11 @@ export function makeOperator(given: Partial<OperatorSettings> = {}) {
   const atSite = (path: string) => settings.origin + path;
   const accounts = makeAccounts(people, (path) => atSite(deployment.environments.SIT.pimcore + path));
   let references = 1000;
+  /** The number by which an order or a request is known from now on. */
+  function newReference(kind: string) {
+    references += 1;
+    return kind + references;
+  }
   return {
     settings,
     atSite,
@@ -38,6 +44,7 @@ export function makeOperator(given: Partial<OperatorSettings> = {}) {
     personOf: (id: string | undefined) => people.find((person) => person.id === id),
     accounts,
     messages: makeMessages(people, accounts, atSite),
+    payments: makePayments(newReference),
     plans: makePlans(),
     /** Wishes for another plan, which the staff follow up. */
     planRequests: [] as { person: string; day: string }[],
@@ -46,11 +53,7 @@ export function makeOperator(given: Partial<OperatorSettings> = {}) {
     invitedToSurvey: new Set(['aina']),
     /** Parts of the app that are closed for now. */
     underMaintenance: new Set<string>(),
-    /** The number by which an order or a request is known from now on. */
-    newReference(kind: string) {
-      references += 1;
-      return kind + references;
-    },
+    newReference,
     /** Tokens of the journeys that have their own, by token. */
     journeyTokens: new Map<string, { person: string; journey: 'QUASOR-V2' | 'OSTRA-HOME-V2' }>(),
   };

@@ -12,6 +12,7 @@ import { homeRoutes } from './home/home.routes';
 import { identityRoutes } from './identity/identity.routes';
 import { messageRoutes } from './messages/messages.routes';
 import { offerRoutes } from './offers/offers.routes';
+import { paymentRoutes } from './payments/payments.routes';
 import type { Routes } from './types';
 
 /** What is not here is refused as not available yet. */
@@ -34,6 +35,7 @@ export const routes: Routes = {
   // bills
   ...billingRoutes,
   // payments
+  ...paymentRoutes,
   // home
   ...homeRoutes,
   // offers

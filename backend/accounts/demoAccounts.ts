@@ -39,7 +39,8 @@ function accountsOfMaju(maju: Person): Account[] {
     }),
     account(customer(maju, 'DORVAN', '202000990', 'business'), '2000200021', {
       nickname: nickname('N9', 'Shop telephone'),
-      ...monthly('2000200021', { cents: [85_40, 92_10, 88_70], dueInDays: 9 }),
+      // Owes less than the smallest amount that can be paid otherwise.
+      ...monthly('2000200021', { cents: [85_40, 92_10, 88_70], dueInDays: 9, extraCents: 84_90 }),
       address: shop,
       services: [fixedLine('Lumora Biz', shop, { Voice: '0326910046' })],
     }),

@@ -59,9 +59,10 @@ export interface StackParams {
   PayScreen: { deeplinkParam?: boolean; fromHome?: boolean } | undefined;
   PayNonOwnerVerificationScreen: Untyped;
   PayNonOwnerHistory: Untyped;
-  PaymentGatewayIpay88Screen: Untyped;
-  PaymentGatewayVemuScreen: Untyped;
-  PaymentStatusScreen: Untyped;
+  /** These three work on the payment that was created last. */
+  PaymentGatewayIpay88Screen: undefined;
+  PaymentGatewayVemuScreen: undefined;
+  PaymentStatusScreen: undefined;
   VerdoReceiptContainer: Untyped;
   VerdoPaymentContainer: Untyped;
   AccountAutopay: Untyped;

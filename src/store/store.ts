@@ -39,6 +39,10 @@ import { notificationOneSignal } from '@/store/messages/notificationOneSignal';
 import { verdo } from '@/store/mobileLines/verdo';
 import { campaign } from '@/store/offers/campaign';
 import { offer } from '@/store/offers/offer';
+import { paymentGlobal } from '@/store/payments/global';
+import { paymentGateway } from '@/store/payments/paymentGateway';
+import { paymentNonOwner } from '@/store/payments/paymentNonOwner';
+import { paymentOwner } from '@/store/payments/paymentOwner';
 import { rehydrated } from '@/store/persist/actions';
 import { restored, startPersisting } from '@/store/persist/restore';
 import { personalizedrewards } from '@/store/rewards/personalizedrewards';
@@ -102,6 +106,7 @@ const reducers = {
   internetUsage,
   // bills
   // payments
+  payment: combineReducers({ paymentGateway, paymentNonOwner, paymentOwner, global: paymentGlobal }),
   // home
   happenings: combineReducers({ promotions }),
   // offers

@@ -48,6 +48,10 @@ export const userDataResets: { [Path in keyof Slices]: Fate<Slices[Path]> } = {
   'persist.cacheState': { goesWithIdentity: true },
   // bills
   // payments
+  'payment.global': 'emptied',
+  'payment.paymentGateway': 'emptied',
+  'payment.paymentNonOwner': 'emptied',
+  'payment.paymentOwner': 'emptied',
   // home
   'happenings.promotions': sameForAll,
   'persist.greetings': { goesWithIdentity: ['offer', 'eligible', 'mesh6Eligibility'] },

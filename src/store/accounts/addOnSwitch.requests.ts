@@ -1,5 +1,5 @@
+import { PAYMENT_SOURCE, ROAMING_DEPOSIT, returnAddress, revenueCodes } from '@/config/payments';
 import { valueAddedEvents } from '@/config/valueAddedServices';
-import { navigate } from '@/routes/navigate';
 import { type CapitalAnswer, type Failure, refusalOf } from '@/services/answers';
 import { accountApi } from '@/services/api/accountApi';
 import type { AddOnRequest, AddOnResponse } from '@/services/types/accountChanges';
@@ -18,6 +18,8 @@ import { isSwitchedOn, lineOf, toMsisdn } from '@/store/accounts/lines';
 import { logEvent } from '@/store/analytics/firebase.requests';
 import { convertIDAASTOJWT } from '@/store/identity/profile.signIn';
 import { openOrderCheck } from '@/store/mobileLines/verdo.requests';
+import { setIRParams } from '@/store/payments/global';
+import { requestOwnerCreatedetailsInternationalRoaming } from '@/store/payments/paymentOwner.requests';
 import { request } from '@/store/request';
 import type { AppThunk } from '@/store/store';
 import { dialogBoxList } from '@/store/ui/dialogBoxList';
@@ -91,21 +93,36 @@ const requestInterRoamEligibility = request({
   dialog: 'GENERIC_ERROR_DIALOG',
 });
 
-function payDeposit(): void {
-  logEvent('A39');
-  navigate('PaymentGatewayVemuScreen');
-}
+const payDeposit =
+  (card: AccountCard, line: string): AppThunk =>
+  (dispatch) => {
+    logEvent('A39');
+    void dispatch(
+      requestOwnerCreatedetailsInternationalRoaming({
+        paymentMethod: '',
+        URL: returnAddress,
+        systemName: card.SystemName,
+        source: PAYMENT_SOURCE,
+        mobileNo: line,
+        revenueCode: revenueCodes.roamingDeposit,
+        billings: [{ billingAccountNo: card.billingAccountNumber, amount: ROAMING_DEPOSIT }],
+      }),
+    );
+  };
 
-/** Whether a line may roam now. Some customers pay a deposit first, and are asked to. */
+/** Whether a line may roam now. Some customers pay a deposit first, and are asked to: its receipt switches roaming on. */
 const mayRoam =
-  (card: AccountCard, line: string): AppThunk<Promise<boolean>> =>
+  (card: AccountCard, { offering, line }: AddOnSwitch): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
     if (!(await dispatch(convertIDAASTOJWT())).ok) return false;
     const deposit = await dispatch(requestInterRoamEligibility({ card, line }));
     if (!deposit.ok) return false;
-    const isDue = deposit.answer.EligibilityFlag === 'Y';
-    if (isDue) dialogBoxList('INTL_ROAMING_PAYMENT', payDeposit);
-    return !isDue;
+    if (deposit.answer.EligibilityFlag !== 'Y') return true;
+    dispatch(
+      setIRParams({ params: offering, vas: { Action: 'ENABLE', MSISDN: line, ProductName: offering.OfferingName } }),
+    );
+    dialogBoxList('INTL_ROAMING_PAYMENT', () => dispatch(payDeposit(card, line)));
+    return false;
   };
 
 /** Asks whether to switch a value-added service of a line on or, when it is on, off; then does so. */
@@ -124,7 +141,7 @@ export const toggleAddOn =
     const change = () =>
       withBusy(async () => {
         const needsCheck = isOn && addOn.Name === 'International Roaming';
-        if (needsCheck && !(await dispatch(mayRoam(card, line)))) return;
+        if (needsCheck && !(await dispatch(mayRoam(card, { offering, line, isOn })))) return;
         await dispatch(requestUpdateQuasorAddOn({ offering, line, isOn }));
       });
 

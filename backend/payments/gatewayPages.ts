@@ -1,0 +1,126 @@
+import express, { type NextFunction, type Request, type Response, Router } from 'express';
+
+import { endpoints } from '@/config/endpoints';
+import { toPriceFormat } from '@/utils/price';
+import deployment from '../../settings/local.json';
+import { escapeHtml, page } from '../core/pages/page';
+import type { Operator } from '../operator';
+import {
+  badGateway,
+  gatewayPage,
+  hiddenField,
+  methodButton,
+  notice,
+  postOn,
+  summary,
+  trialButtons,
+} from './gatewayLook';
+import { descriptionOf, gatewayPaths, sign } from './paymentRecords';
+import { type GatewayName, type GatewayPayment, type Method, totalCents } from './payments';
+
+interface Ending {
+  status: GatewayPayment['status'];
+  method?: Method;
+  /** What the customer sees in place of the way back to the app. */
+  shows?: 'badGateway' | 'responsePage';
+}
+
+/** What the buttons of the entry page lead to. */
+const endings: Record<string, Ending> = {
+  card: { status: 'SUCCESSFUL', method: 'card' },
+  bank: { status: 'SUCCESSFUL', method: 'bank' },
+  wallet: { status: 'SUCCESSFUL', method: 'wallet' },
+  cancel: { status: 'UNSUCCESSFUL' },
+  decline: { status: 'UNSUCCESSFUL' },
+  pending: { status: 'PENDING', method: 'bank' },
+  breakBefore: { status: 'UNSUCCESSFUL', shows: 'badGateway' },
+  breakAfter: { status: 'SUCCESSFUL', shows: 'badGateway' },
+  stay: { status: 'SUCCESSFUL', shows: 'responsePage' },
+};
+
+const trials = {
+  decline: 'Decline',
+  pending: 'Leave pending',
+  breakBefore: 'Break before paying',
+  breakAfter: 'Break after paying',
+};
+
+const CHOICE_PATH = '/payment/choice';
+
+const amountOf = (cents: number) => toPriceFormat(cents / 100);
+
+const fieldsOf = ({ gateway, id }: GatewayPayment) => hiddenField('gateway', gateway) + hiddenField('payment', id);
+
+function entryPage(payment: GatewayPayment): string {
+  const { gateway, lines, receipt, returnUrl } = payment;
+  if (payment.isEnded) {
+    const back = `<form action="${escapeHtml(returnUrl)}"><button class="cancel">Return to Zelvo</button></form>`;
+    return notice(gateway, 'This payment has ended', 'Nothing more will be charged.', back);
+  }
+  const accounts = lines.flatMap(({ account, cents }) =>
+    account ? [[`Account ${account.number}`, `RM ${amountOf(cents)}`]] : [],
+  );
+  return gatewayPage(
+    gateway,
+    'Payment',
+    `${summary(amountOf(totalCents(payment)), [['For', descriptionOf(payment)], ...accounts, ['Reference', receipt]])}
+    <form method="post" action="${CHOICE_PATH}">${fieldsOf(payment)}
+      <h2>Pay with</h2>
+      ${methodButton('card', 'card', 'Credit or debit card', 'Test card ending in 1111')}
+      ${methodButton('bank', 'bank', 'Online banking', 'Bank Seroja')}
+      ${methodButton('wallet', 'wallet', 'E-wallet', 'TNG eWallet')}
+      <button class="cancel" name="choice" value="cancel">Cancel payment</button>
+      ${trialButtons(gateway === 'ipay88' ? { ...trials, stay: 'Pay and stay on the response page' } : trials)}
+    </form>`,
+  );
+}
+
+/** The payment that a start address names, when its values have arrived as they were signed. */
+const signed = {
+  vemu: ({ MERCHANT_TRANID: id, AMOUNT, CHILD_TRANSACTION, SIGNATURE }: Request['query']) =>
+    SIGNATURE === sign([id, AMOUNT, CHILD_TRANSACTION], 'hex') && id,
+  ipay88: ({ RefNo: id, Amount, Signature }: Request['query']) => Signature === sign([id, Amount], 'base64') && id,
+};
+
+/** The pages of both gateways, and the operator's page to which they send the customer back. */
+export function makeGatewayPages({ payments }: Operator) {
+  const start = (gateway: GatewayName) => (request: Request, response: Response) => {
+    const payment = payments.find(gateway, signed[gateway](request.query));
+    if (payment) response.send(postOn(gateway, deployment.gatewayEntryPages[gateway], fieldsOf(payment)));
+    else response.status(400).send(notice(gateway, 'Invalid request', 'The signature does not fit this payment.'));
+  };
+
+  /** The entry page of iPay88 also serves what is no payment: that is left to the routes that follow. */
+  const onPayment =
+    (answer: (payment: GatewayPayment, response: Response, choice: string) => void) =>
+    ({ body = {} }: Request, response: Response, next: NextFunction) => {
+      const payment = payments.find(body.gateway, body.payment);
+      if (payment) answer(payment, response, body.choice);
+      else next();
+    };
+
+  const choose = onPayment((payment, response, choice) => {
+    const ending = Object.hasOwn(endings, choice) ? endings[choice] : undefined;
+    if (!ending) return void response.status(400).send(entryPage(payment));
+    payments.end(payment, ending.status, ending.method);
+    if (ending.shows === 'badGateway') response.status(502).send(badGateway);
+    else response.redirect(303, ending.shows ? gatewayPaths.ipay88Response : payment.returnUrl);
+  });
+
+  const say = (html: string) => (_request: Request, response: Response) => void response.send(html);
+  const form = express.urlencoded();
+  return Router()
+    .get(gatewayPaths.vemu, start('vemu'))
+    .get(gatewayPaths.ipay88, start('ipay88'))
+    .post(
+      Object.values(deployment.gatewayEntryPages),
+      form,
+      onPayment((payment, response) => response.send(entryPage(payment))),
+    )
+    .post(CHOICE_PATH, form, choose)
+    .get(gatewayPaths.ipay88Response, say(notice('ipay88', 'Please wait', 'Your payment is being confirmed.')))
+    .get(
+      [endpoints.getPaymentReturnURL, endpoints.get5gPaymentReturnURL],
+      say(page('Zelvo', '<p>Taking you back to the app…</p>')),
+    );
+}

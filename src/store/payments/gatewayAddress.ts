@@ -1,0 +1,62 @@
+import { gatewayErrorTitles } from '@/config/payments';
+import { settings } from '@/config/settings';
+import type { Ipay88Details, VemuDetails } from '@/services/types/payments';
+
+/**
+ * The address that opens a gateway's page. The gateways take their values as the back end has prepared them, not
+ * encoded: only the two signs that would cut the address or add a field to it are escaped.
+ */
+export function gatewayAddress(base: string, pairs: Record<string, string | null | undefined>): string {
+  const escaped = (value: unknown) => String(value ?? '').replace(/[&#]/g, encodeURIComponent);
+  const fields = Object.entries(pairs).map(([key, value]) => `${key}=${escaped(value)}`);
+  return `${base}?${fields.join('&')}`;
+}
+
+/** For a value that the back end has not prepared, such as a name of the profile: its "%" and "+" mean themselves. */
+export const unprepared = (text: string | null | undefined) => (text ?? '').replace(/[%+]/g, encodeURIComponent);
+
+export const vemuAddress = (details: VemuDetails) =>
+  gatewayAddress(details.VEMU_URL, {
+    AMOUNT: details.AMOUNT,
+    CHILD_TRANSACTION: String(details.CHILD_TRANSACTION ?? '').replaceAll('&quot;', '"'),
+    CURRENCYCODE: details.CURRENCYCODE,
+    CUSTEMAIL: details.CUSTEMAIL,
+    CUSTNAME: details.CUSTNAME,
+    DESCRIPTION: details.DESCRIPTION,
+    LANG: details.LANG,
+    MERCHANTID: details.MERCHANTID,
+    MERCHANT_TRANID: details.MERCHANT_TRANID,
+    RETURN_URL: details.RETURN_URL,
+    SIGNATURE: details.SIGNATURE,
+    TOTAL_CHILD_TRANSACTION: details.TOTAL_CHILD_TRANSACTION,
+    PYMT_IND: details.PYMT_IND,
+    PYMT_CRITERIA: details.PYMT_CRITERIA,
+  });
+
+export const ipay88Address = (details: Ipay88Details) =>
+  gatewayAddress(details.paymentUrl, {
+    RefNo: details.refNo,
+    MerchantCode: details.merchantCode,
+    PaymentId: details.paymentId,
+    Amount: details.amountMoney,
+    Currency: details.currency,
+    ProdDesc: details.prodDesc,
+    UserName: details.userName,
+    UserEmail: details.userEmail,
+    UserContact: details.userContact,
+    Remark: details.remark,
+    Lang: details.lang,
+    Signature: encodeURIComponent(details.signature ?? ''),
+    ResponseURL: details.responseUrl,
+    BackendURL: details.backendUrl,
+    ActionType: details.actionType,
+    TokenId: details.tokenId,
+  });
+
+/** Whether a page lies at an address or under it. An empty one would begin every address: it is none. */
+export const isAt = (address: string, base: string | undefined) => Boolean(base) && address.startsWith(base ?? '');
+
+/** The page on which a gateway takes the customer's card or bank. */
+export const isEntryPage = (address: string) => Object.values(settings.gatewayEntryPages).includes(address);
+
+export const isErrorTitle = (title = '') => gatewayErrorTitles.some((error) => title.includes(error));

@@ -1,0 +1,87 @@
+import type { Payment } from '@/store/payments/global';
+import type { AppThunk, RootState } from '@/store/store';
+
+// What a payment needs of the order that it pays. Orders start payments, so payments can't import them: each kind of
+// order hands in its record, once.
+
+type Step<Result = unknown> = () => AppThunk<Result>;
+type Read<Value> = (state: RootState) => Value;
+
+interface Order {
+  orderNumber: Read<string | null | undefined>;
+  /** Notes "CREATE" as the order's last step, before its payment is asked for. */
+  beforePayment: Step;
+}
+
+/** An order whose wizard shows the gateway's page and the result as steps of its own. */
+interface Wizard {
+  /** Step 3, payment position 1. */
+  showGateway: Step;
+  /** Payment position 2. */
+  showResult: Step;
+}
+
+export interface SignUpOrder extends Order, Wizard {
+  accountCode: Read<string | null | undefined>;
+  /** The deposit for a passport, in ringgit. */
+  foreignerCharge: Read<number | undefined>;
+}
+
+/** An order of an existing customer. */
+interface VerdoOrder extends Order {
+  /** Empties what was ordered, because the device's reservation has run out. */
+  abandon: Step;
+  /** Creates a new payment for the same order. */
+  tryAgain: Step;
+  /** Whether the order's own state says that it could not be submitted. */
+  hasSubmitError: Read<boolean>;
+}
+
+export interface DeviceAddOnOrder extends VerdoOrder, Wizard {
+  /** Step 4, which asks how the payment went and completes the order. */
+  showConfirmation: Step;
+}
+
+/** A change of plan, or added lines: the result of the payment submits these. */
+export interface SubmittedOrder extends VerdoOrder {
+  /** Resolves to whether the order was taken. */
+  submit: Step<Promise<boolean>>;
+  /** Empties the order's state when the customer leaves the result. */
+  reset: Step;
+}
+
+export interface ChangeOfPlanOrder extends SubmittedOrder {
+  /** Whether the first line of the cart has a device. */
+  holdsDevice: Read<boolean>;
+  unlockDevice: Step;
+}
+
+export interface Orders {
+  signUp: SignUpOrder;
+  deviceAddOn: DeviceAddOnOrder;
+  changeOfPlan: ChangeOfPlanOrder;
+  supplementaryLines: SubmittedOrder;
+}
+
+export type OrderKind = keyof Orders;
+
+const orders: Partial<Orders> = {};
+
+/** Has to run before the first payment of such an order is started. */
+export function handInOrders(records: Partial<Orders>): void {
+  Object.assign(orders, records);
+}
+
+export function orderOf<Kind extends OrderKind>(kind: Kind): Orders[Kind] {
+  const order = orders[kind];
+  if (!order) throw new Error(`No record of the order "${kind}" was handed to the payments`);
+  return order as Orders[Kind];
+}
+
+/** The kind of order that a payment is for; nothing for bills and deposits. */
+export function orderKindOf({ isOstra, isVerdo, isVerdoCop, isVerdoAddSupp }: Payment): OrderKind | undefined {
+  if (isOstra) return 'signUp';
+  if (isVerdo) return 'deviceAddOn';
+  if (isVerdoCop) return 'changeOfPlan';
+  return isVerdoAddSupp ? 'supplementaryLines' : undefined;
+}

@@ -1,0 +1,164 @@
+import { returnAddress, returnAddress5g, revenueCodes } from '@/config/payments';
+import { navigate } from '@/routes/navigate';
+import { firstErrorText } from '@/services/answers';
+import { paymentApi } from '@/services/api/paymentApi';
+import type {
+  CreateDetailsRequest,
+  RoamingDepositRequest,
+  SignUpPaymentRequest,
+  VemuDetails,
+} from '@/services/types/payments';
+import {
+  isIrPayment,
+  setOstraPayment,
+  setVerdoAddSuppPayment,
+  setVerdoCopPayment,
+  setVerdoPayment,
+} from '@/store/payments/global';
+import { orderOf } from '@/store/payments/orders';
+import {
+  ostraPayment,
+  ownerIpay88,
+  ownerVemu,
+  roamingDeposit,
+  verdoAddSuppPayment,
+  verdoCopPayment,
+  verdoPayment,
+} from '@/store/payments/paymentOwner';
+import {
+  type Bill,
+  billEvents,
+  ipay88,
+  ipay88Body,
+  startPayment,
+  toBilling,
+  vemu,
+} from '@/store/payments/startPayment';
+import { dialogBoxList } from '@/store/ui/dialogBoxList';
+
+/** Pays several bills at once. Linked accounts may be among them. */
+export const bulkRequestOwnerCreatedetailsVemu = startPayment({
+  ...ownerVemu,
+  gateway: vemu,
+  body: (bills: Bill[]): CreateDetailsRequest => ({
+    paymentMethod: '1',
+    isMobile: false,
+    URL: returnAddress,
+    billings: bills.map(toBilling),
+  }),
+  send: paymentApi.requestOwnerCreatedetailsVemu,
+  success: () => ownerVemu.success(),
+  event: billEvents,
+});
+
+export const requestOwnerCreatedetailsVemu = (bill: Bill) => bulkRequestOwnerCreatedetailsVemu([bill]);
+
+export const requestOwnerCreatedetailsIpay88 = startPayment({
+  ...ownerIpay88,
+  gateway: ipay88,
+  body: (bill: Bill) => ipay88Body(bill),
+  send: paymentApi.requestOwnerCreatedetailsIpay88,
+  success: () => ownerIpay88.success(),
+  event: billEvents,
+});
+
+const isQuasor = ({ systemName }: RoamingDepositRequest) => systemName === 'QUASOR';
+
+export const requestOwnerCreatedetailsInternationalRoaming = startPayment({
+  ...roamingDeposit,
+  gateway: vemu,
+  body: (deposit: RoamingDepositRequest) => deposit,
+  send: (deposit) =>
+    isQuasor(deposit)
+      ? paymentApi.requestQuasorOwnerCreatedetailsInternationalRoaming(deposit)
+      : paymentApi.requestOwnerCreatedetailsInternationalRoaming(deposit),
+  success: (_, { mobileNo }) => roamingDeposit.success({ payIrMsisdn: mobileNo }),
+  event: { done: 'PN15', failed: 'PN16', api1: 'requestOwnerCreatedetailsInternationalRoaming' },
+  mark: isIrPayment,
+  isOfMobileSystem: isQuasor,
+});
+
+/** Pays the order of a new mobile customer. The back end knows what it costs. */
+export const requestOwnerCreatedetailsOstra = startPayment<void, SignUpPaymentRequest, VemuDetails>({
+  ...ostraPayment,
+  gateway: vemu,
+  before: (dispatch) => void dispatch(orderOf('signUp').beforePayment()),
+  body(_, state) {
+    const { orderNumber, accountCode, foreignerCharge } = orderOf('signUp');
+    return {
+      URL: returnAddress,
+      orderTrxRefId: orderNumber(state),
+      IdValue: state.persist.profile.idValue,
+      AccountCode: accountCode(state),
+      RevenueCode: (foreignerCharge(state) ?? 0) > 0 ? revenueCodes.foreignerOrder : revenueCodes.order,
+    };
+  },
+  send: paymentApi.requestQuasorCreatedetailsOstra,
+  event: { done: 'PN31', failed: 'PN32', api1: 'requestQuasorCreatedetailsOstra' },
+  mark: setOstraPayment,
+  isOfMobileSystem: () => true,
+  keepsDetails: true,
+  next: () => orderOf('signUp').showGateway(),
+});
+
+/** What an existing customer's order costs, and who pays it. */
+export interface OrderPaymentRequest extends Bill {
+  payerEmail: string;
+  systemName: string;
+  source: string;
+  mobileNo: string;
+  orderTrxRefId: string;
+  revenueCode: string;
+}
+
+const verdoFlows = {
+  deviceAddOn: { actions: verdoPayment, mark: setVerdoPayment, URL: returnAddress, exit: 'AccountSummary' },
+  changeOfPlan: { actions: verdoCopPayment, mark: setVerdoCopPayment, URL: returnAddress5g, exit: 'AccountSummary' },
+  supplementaryLines: {
+    actions: verdoAddSuppPayment,
+    mark: setVerdoAddSuppPayment,
+    URL: returnAddress5g,
+    exit: 'AccountDetails',
+  },
+} as const;
+
+function startVerdoPayment(kind: keyof typeof verdoFlows) {
+  const { actions, mark, URL, exit } = verdoFlows[kind];
+  return startPayment({
+    ...actions,
+    gateway: vemu,
+    before(dispatch) {
+      dispatch(orderOf(kind).beforePayment());
+      dispatch(mark());
+    },
+    body: (order: OrderPaymentRequest): CreateDetailsRequest => ({
+      payerEmail: order.payerEmail,
+      URL,
+      systemName: order.systemName,
+      source: order.source,
+      mobileNo: order.mobileNo,
+      orderTrxRefId: order.orderTrxRefId,
+      revenueCode: order.revenueCode,
+      paymentMethod: '1',
+      isMobile: false,
+      billings: [toBilling(order)],
+    }),
+    send: paymentApi.request5gOwnerCreatedetailsVemu,
+    mark,
+    isOfMobileSystem: () => true,
+    next: () => (kind === 'deviceAddOn' ? orderOf(kind).showGateway() : () => navigate('VerdoPaymentContainer')),
+    explain:
+      ({ data }) =>
+      (dispatch) => {
+        if (firstErrorText(data) !== 'Locked device is expired') return dialogBoxList('GENERIC_ERROR_DIALOG');
+        dialogBoxList('VERDO_LOCK_EXPIRE', () => {
+          dispatch(orderOf(kind).abandon());
+          navigate(exit);
+        });
+      },
+  });
+}
+
+export const requestOwnerCreatedetailsVerdo = startVerdoPayment('deviceAddOn');
+export const requestOwnerCreatedetailsVerdoCop = startVerdoPayment('changeOfPlan');
+export const requestOwnerCreatedetailsVerdoAddSupp = startVerdoPayment('supplementaryLines');
