@@ -6,11 +6,7 @@ const modern = [
   ...['htmlparser2', 'domhandler', 'domutils', 'domelementtype', 'dom-serializer', 'entities'],
 ].join('|');
 
-module.exports = {
-  preset: 'jest-expo/android',
-  // The first screen of a file compiles the whole app, on a cold and busy machine for long.
-  testTimeout: 60_000,
-  testMatch: ['<rootDir>/{src,backend}/**/*.test.ts?(x)'],
+const shared = {
   transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern) => pattern.replace('(?!', `(?!${modern}|`)),
   setupFiles: ['react-native-gesture-handler/jestSetup', './src/testing/setup.ts'],
   // In jest's sandbox every look at a global is slow; these are handed to each module instead.
@@ -22,4 +18,16 @@ module.exports = {
     '^@/config/deployment$': '<rootDir>/settings/local.json',
     '^@/(.*)$': '<rootDir>/src/$1',
   },
+};
+
+// Every test runs as Android. These run as iOS too, which does their subject in a way of its own.
+const alsoAsIos = ['backKey', 'Container', 'Overlay', 'profile.signIn', 'trackingPermission'];
+
+module.exports = {
+  // The first screen of a file compiles the whole app, on a cold and busy machine for long.
+  testTimeout: 60_000,
+  projects: [
+    { ...shared, preset: 'jest-expo/android', testMatch: ['<rootDir>/{src,backend}/**/*.test.ts?(x)'] },
+    { ...shared, preset: 'jest-expo/ios', testMatch: [`<rootDir>/src/**/{${alsoAsIos}}.test.ts?(x)`] },
+  ],
 };

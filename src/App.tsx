@@ -7,6 +7,7 @@ import { Provider } from 'react-redux';
 
 import { ActivityModal } from '@/components/overlays/ActivityModal';
 import { Dialog } from '@/components/overlays/Dialog';
+import { Layers } from '@/components/overlays/Layers';
 import { NetworkProvider } from '@/components/page/NetworkProvider';
 import { Statusbar } from '@/components/page/Statusbar';
 import { fonts } from '@/config/fonts';
@@ -49,6 +50,7 @@ export function App() {
             <Statusbar />
             <ScreenBoundary>
               <Content />
+              <Layers />
             </ScreenBoundary>
             <Dialog />
             <ActivityModal />

@@ -1,9 +1,9 @@
-import { Component, type ReactElement } from 'react';
+import { Component, type ReactNode } from 'react';
 
 import { CommonPage } from '@/components/page/CommonPage';
 
 interface Props {
-  children: ReactElement;
+  children: ReactNode;
 }
 
 /** Keeps a fault in one screen from taking the whole app down: the customer can try again or go elsewhere. */

@@ -70,4 +70,4 @@ export function useBackKey(onBack: OnBack = stay, isOn = true): void {
 }
 
 /** For what lies over the screens. On a phone it gets key and touches by itself; the browser's button has to be told. */
-export const useBackKeyOfOverlay = (onBack: OnBack, isOn = true) => useTaker(overlays, onBack, isOn);
+export const useBackKeyOfOverlay = (onBack: OnBack) => useTaker(overlays, onBack, true);

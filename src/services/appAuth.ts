@@ -1,6 +1,5 @@
 import {
   AuthRequest,
-  type DiscoveryDocument,
   exchangeCodeAsync,
   fetchDiscoveryAsync,
   Prompt,
@@ -16,6 +15,7 @@ import { settings } from '@/config/settings';
 import type { Failure } from '@/services/answers';
 import { exchange } from '@/services/exchange';
 import type { IdentityUserInfo } from '@/services/identityClaims';
+import { keptOnceLoaded } from '@/utils/keptOnceLoaded';
 import { decodeBase64Url } from '@/utils/text';
 
 export interface Authorisation {
@@ -50,16 +50,8 @@ function inTime<T>(answer: Promise<T>): Promise<T> {
   return Promise.race([answer, late]).finally(() => clearTimeout(timer));
 }
 
-let discovery: Promise<DiscoveryDocument> | undefined;
-
-/** The provider's addresses, asked for once; a failed try is no reason not to ask again. */
-function discover(): Promise<DiscoveryDocument> {
-  discovery ??= inTime(fetchDiscoveryAsync(issuer)).catch((error) => {
-    discovery = undefined;
-    throw error;
-  });
-  return discovery;
-}
+/** The provider's addresses. */
+const discover = keptOnceLoaded(() => inTime(fetchDiscoveryAsync(issuer)));
 
 function toAuthorisation({ accessToken, refreshToken, issuedAt, expiresIn }: TokenResponse): Authorisation {
   if (!accessToken) throw new Error('The identity provider answered without a token');

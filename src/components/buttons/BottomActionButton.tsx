@@ -3,8 +3,8 @@ import { Spinkit } from '@/components/base/Spinkit';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { Touchable } from '@/components/buttons/Touchable';
-import { useIsInContainer } from '@/components/page/Container';
-import { appMetrics, dense } from '@/platform/appMetrics';
+import { useBottomInset } from '@/components/page/Container';
+import { dense } from '@/platform/appMetrics';
 
 interface Props {
   content: string;
@@ -17,7 +17,7 @@ interface Props {
 /** The full-width button at the foot of a screen. */
 export function BottomActionButton({ content, onPress, isInactive, isLoading = false, custom }: Props) {
   const { accent, colors, inks } = useTheme();
-  const touchesEdge = !useIsInContainer() && appMetrics.isHasNotch;
+  const inset = useBottomInset();
   return (
     <Touchable
       aria-label={content}
@@ -26,8 +26,8 @@ export function BottomActionButton({ content, onPress, isInactive, isLoading = f
       onPress={onPress}
       style={[
         {
-          height: touchesEdge ? dense(60, 70) : dense(40, 50),
-          paddingBottom: touchesEdge ? 24 : 0,
+          height: dense(40, 50) + inset,
+          paddingBottom: inset,
           alignItems: 'center',
           justifyContent: 'center',
           backgroundColor: isInactive ? colors.selectorButtonDisableBg : accent,

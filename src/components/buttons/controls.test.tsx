@@ -1,3 +1,4 @@
+import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Animated, PixelRatio, StyleSheet } from 'react-native';
@@ -119,7 +120,9 @@ test('a header over a banner closes when the banner has passed under it', () => 
   const scroll = new Animated.Value(0);
   show(
     <SafeAreaInsetsContext value={{ top: 44, right: 0, bottom: 34, left: 0 }}>
-      <AnimatedHeader caption="Fun" scrollA={scroll} />
+      <NavigationContainer>
+        <AnimatedHeader caption="Fun" scrollA={scroll} />
+      </NavigationContainer>
     </SafeAreaInsetsContext>,
   );
   const isOpaque = (offset: number) => {

@@ -1,21 +1,18 @@
-import { KeyboardAvoidingView, Modal, View as PlainView, StyleSheet } from 'react-native';
+import { KeyboardAvoidingView, View as PlainView, StyleSheet } from 'react-native';
 import { Text } from '@/components/base/Text';
 import { View } from '@/components/base/View';
 import { BottomActionButton } from '@/components/buttons/BottomActionButton';
-import { useBackKeyOfOverlay } from '@/routes/backKey';
+import { Modal } from '@/components/overlays/Modal';
 import { useAppSelector } from '@/store/store';
-
-const stay = () => undefined;
 
 /** The sheet of the screen that mounts it. Its body brings the control that closes it. */
 export function ModalBottom() {
   const sheet = useAppSelector((state) => state.app.modalBottom);
-  useBackKeyOfOverlay(stay, sheet.isVisible);
   if (!sheet.isVisible) return null;
   return (
     <>
       <PlainView style={[StyleSheet.absoluteFill, { backgroundColor: '#000000', opacity: 0.7 }]} />
-      <Modal transparent statusBarTranslucent navigationBarTranslucent animationType="slide" onRequestClose={stay}>
+      <Modal animation="slide">
         <KeyboardAvoidingView behavior="padding" style={styles.foot}>
           <View type="Layout" style={styles.sheet}>
             <PlainView style={styles.body}>

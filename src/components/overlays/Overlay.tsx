@@ -1,27 +1,26 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, Modal, StyleSheet } from 'react-native';
-import { FullWindowOverlay } from 'react-native-screens';
+import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 
+import { useLayer } from '@/components/overlays/Layers';
+import { Modal } from '@/components/overlays/Modal';
 import { appMetrics } from '@/platform/appMetrics';
-import { useBackKeyOfOverlay } from '@/routes/backKey';
 
-const stay = () => undefined;
+function Layer({ children }: { children: ReactNode }) {
+  useLayer(children);
+  return null;
+}
 
-/** Lies above every screen and takes all touches. The back button does not close it. */
+/**
+ * Lies above every screen and takes all touches. The back button does not close it. On iOS its children are drawn
+ * outside their screen: they have the store, but no route.
+ */
 export function Overlay({ label, children }: { label?: string; children: ReactNode }) {
-  useBackKeyOfOverlay(stay);
-  const layer = (
+  const content = (
     <KeyboardAvoidingView behavior="padding" style={styles.backdrop}>
       {children}
     </KeyboardAvoidingView>
   );
-  // iOS presents one modal at a time and never shows one that is asked for meanwhile: a dialog over the busy overlay.
-  if (appMetrics.isIos) return <FullWindowOverlay>{layer}</FullWindowOverlay>;
-  return (
-    <Modal transparent statusBarTranslucent navigationBarTranslucent aria-label={label} onRequestClose={stay}>
-      {layer}
-    </Modal>
-  );
+  return appMetrics.isIos ? <Layer>{content}</Layer> : <Modal label={label}>{content}</Modal>;
 }
 
 const styles = StyleSheet.create({

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
-import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { AnimatableView } from '@/components/base/AnimatableView';
 import { Close } from '@/components/base/icons';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
-import { useBackKeyOfOverlay } from '@/routes/backKey';
+import { Modal } from '@/components/overlays/Modal';
 
 interface Props {
   title?: string;
@@ -18,16 +18,8 @@ interface Props {
 export function Sheet({ title, onClose, children }: Props) {
   const { colors } = useTheme();
   const { bottom } = useSafeAreaInsets();
-  useBackKeyOfOverlay(onClose);
   return (
-    <Modal
-      aria-label={title}
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      animationType="fade"
-      onRequestClose={onClose}
-    >
+    <Modal label={title} animation="fade" onBack={onClose}>
       <View style={styles.backdrop}>
         <Pressable aria-hidden tabIndex={-1} onPress={onClose} style={StyleSheet.absoluteFill} />
         <AnimatableView

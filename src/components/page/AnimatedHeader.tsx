@@ -1,9 +1,10 @@
 import { useEffect, useState } from 'react';
-import { type Animated, StatusBar } from 'react-native';
+import type { Animated } from 'react-native';
 import { Back } from '@/components/base/icons';
 import { animatedBanner } from '@/components/page/animatedBanner';
 import { useTopInset } from '@/components/page/Container';
 import { Caption, HeaderRow, headerHeight } from '@/components/page/HeaderRow';
+import { StatusbarOverDark } from '@/components/page/Statusbar';
 import { goBack } from '@/routes/navigate';
 
 interface Props {
@@ -27,7 +28,7 @@ export function AnimatedHeader({ caption, scrollA, onPress = goBack }: Props) {
 
   return (
     <>
-      <StatusBar barStyle={isTransparent ? 'light-content' : 'dark-content'} />
+      {isTransparent && <StatusbarOverDark />}
       <HeaderRow
         isSolid={!isTransparent}
         style={[scrollA && { marginBottom: -height }, isTransparent && { backgroundColor: '#0001' }]}

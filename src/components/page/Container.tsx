@@ -1,5 +1,6 @@
 import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import { createContext, useContext } from 'react';
+import { KeyboardAvoidingView } from 'react-native';
 import { type Edges, SafeAreaView, type SafeAreaViewProps, useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTheme } from '@/components/base/useTheme';
@@ -10,31 +11,42 @@ interface Props extends Omit<SafeAreaViewProps, 'edges'> {
   componentTheme?: Scheme;
 }
 
-const InContainer = createContext(false);
+/** Whether something around this place keeps clear of notches and system bars already. */
+export const InContainer = createContext(false);
 
 const allEdges: Edges = ['top', 'right', 'bottom', 'left'];
 const aboveTabBar: Edges = ['top', 'right', 'left'];
 
-/** The root of most screens: fills it and keeps clear of notches and system bars. The tab bar does so by itself. */
+/**
+ * The root of most screens: fills it and keeps clear of notches, system bars and the keyboard. The tab bar keeps clear
+ * of the bottom by itself.
+ */
 export function Container({ backgroundColor, componentTheme, style, ...rest }: Props) {
   const { colors } = useTheme(componentTheme);
+  const { bottom } = useSafeAreaInsets();
   const hasTabBar = useContext(BottomTabBarHeightContext) !== undefined;
   return (
     <InContainer value>
-      <SafeAreaView
-        {...rest}
-        edges={hasTabBar ? aboveTabBar : allEdges}
-        style={[{ flex: 1, backgroundColor: backgroundColor ?? colors.backgroundColor2 }, style]}
-      />
+      {/* Drawn from edge to edge, the window does not shrink for the keyboard on Android either. */}
+      <KeyboardAvoidingView
+        behavior="padding"
+        // The inset stays while the keyboard shows: it may lie behind it.
+        keyboardVerticalOffset={hasTabBar ? 0 : -bottom}
+        style={{ flex: 1, backgroundColor: backgroundColor ?? colors.backgroundColor2 }}
+      >
+        <SafeAreaView {...rest} edges={hasTabBar ? aboveTabBar : allEdges} style={[{ flex: 1 }, style]} />
+      </KeyboardAvoidingView>
     </InContainer>
   );
 }
 
-/** Whether something around this place keeps clear of notches and system bars already. */
-export const useIsInContainer = () => useContext(InContainer);
+function useInset(edge: 'top' | 'bottom'): number {
+  const insets = useSafeAreaInsets();
+  return useContext(InContainer) ? 0 : insets[edge];
+}
 
 /** What a row at the top of a screen has to leave free for the status bar: nothing where a `Container` does it. */
-export function useTopInset(): number {
-  const { top } = useSafeAreaInsets();
-  return useIsInContainer() ? 0 : top;
-}
+export const useTopInset = () => useInset('top');
+
+/** The same at the foot, for Android's buttons and the home indicator. */
+export const useBottomInset = () => useInset('bottom');

@@ -1,6 +1,10 @@
-import { StatusBar } from 'react-native';
+import { useIsFocused } from '@react-navigation/native';
+import { StatusBar, type StatusBarStyle } from 'react-native';
 
-import { colors } from '@/config/colors';
+import { useTheme } from '@/components/base/useTheme';
 
-/** Dark in both schemes. A screen with something dark under it mounts a status bar of its own. */
-export const Statusbar = () => <StatusBar barStyle={colors.light.statusBarColor as 'dark-content'} />;
+/** The system's clock and signs, in the colour that stands out from the scheme's background. */
+export const Statusbar = () => <StatusBar barStyle={useTheme().colors.statusBarColor as StatusBarStyle} />;
+
+/** For a page that has something dark under the status bar in both schemes. It holds while that page is in front. */
+export const StatusbarOverDark = () => useIsFocused() && <StatusBar barStyle="light-content" />;

@@ -1,6 +1,5 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Glyph } from '@/components/base/Glyph';
 import { ContentTitle } from '@/components/base/separators';
@@ -12,6 +11,7 @@ import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
 import { LoadingActivityIndicator } from '@/components/page/LoadingActivityIndicator';
 import { PullToRefresh } from '@/components/page/PullToRefresh';
+import { StatusbarOverDark } from '@/components/page/Statusbar';
 import { navigate } from '@/routes/navigate';
 import { AccountRecords } from '@/screens/accounts/AccountRecords';
 import { BillGraph, HEAD_COLOR } from '@/screens/accounts/BillGraph';
@@ -70,7 +70,6 @@ function Content({ account }: { account: AccountCard }) {
   const dispatch = useAppDispatch();
   const { colors } = useTheme();
   const { top, bottom } = useSafeAreaInsets();
-  const isFocused = useIsFocused();
   const { list_of_billings: billings, isBillingError } = useDetails();
   // The bills are asked for last: until they are in, nobody can say that there are none.
   const [isLoading, setIsLoading] = useState(true);
@@ -86,7 +85,7 @@ function Content({ account }: { account: AccountCard }) {
 
   return (
     <View style={{ flex: 1, paddingTop: top, backgroundColor: HEAD_COLOR }}>
-      {isFocused && <StatusBar barStyle="light-content" />}
+      <StatusbarOverDark />
       <ScrollView
         style={{ backgroundColor: colors.backgroundColor2 }}
         contentContainerStyle={{ paddingBottom: bottom + 20 }}

@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { StatusBar, View } from 'react-native';
 
 import { BottomActionButton } from '@/components/buttons/BottomActionButton';
 import { SwiperImage } from '@/components/lists/SwiperImage';
@@ -10,6 +10,7 @@ export function Tutorial() {
   const dispatch = useAppDispatch();
   return (
     <View style={{ flex: 1, backgroundColor: 'white' }}>
+      <StatusBar barStyle="light-content" />
       <SwiperImage />
       <BottomActionButton content="START HERE" onPress={() => dispatch(setTutorialFlag())} />
     </View>

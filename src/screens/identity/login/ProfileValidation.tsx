@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { KeyboardAvoidingView, View } from 'react-native';
+import { View } from 'react-native';
 import { Close } from '@/components/base/icons';
 import { Link } from '@/components/base/inlineText';
 import { ContentTitle } from '@/components/base/separators';
@@ -13,7 +13,6 @@ import { CommonPage } from '@/components/page/CommonPage';
 import { Container } from '@/components/page/Container';
 import { HeaderRow } from '@/components/page/HeaderRow';
 import { PageBody } from '@/components/page/PageBody';
-import { appMetrics } from '@/platform/appMetrics';
 import { goBack, navigate } from '@/routes/navigate';
 import { serviceDetails } from '@/screens/identity/login/serviceDetails';
 import { logEvent } from '@/store/analytics/firebase.requests';
@@ -51,7 +50,7 @@ function Validation() {
     logEvent('MP19');
   };
   return (
-    <KeyboardAvoidingView behavior={appMetrics.isIos ? 'padding' : undefined} style={{ flex: 1 }}>
+    <>
       <PageBody>
         <ContentTitle
           text="Confirm your ID"
@@ -72,7 +71,7 @@ function Validation() {
         <TextLink onPress={goBack}>I don't have any zelvo account</TextLink>
       </PageBody>
       <BottomActionButton content="VALIDATE" isInactive={text.length < 5 || !detail} onPress={validate} />
-    </KeyboardAvoidingView>
+    </>
   );
 }
 

@@ -1,0 +1,47 @@
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+// biome-ignore lint/style/noRestrictedImports: the tests count what the system is asked to present
+import { Modal, Platform } from 'react-native';
+import { FullWindowOverlay } from 'react-native-screens';
+
+import { Spinkit } from '@/components/base/Spinkit';
+import { appAuth } from '@/services/appAuth';
+import { showActivityModalDispatch, showDialogDispatch } from '@/store/ui/app.dispatchers';
+import { openScreen } from '@/testing/openScreen';
+
+const isIos = Platform.OS === 'ios';
+const modals = () => screen.UNSAFE_queryAllByType(Modal);
+
+test('a dialog opens over the busy overlay, which is still there afterwards', async () => {
+  await openScreen('About');
+  const onButtonPress = jest.fn();
+  await act(async () => showActivityModalDispatch());
+  await act(async () => showDialogDispatch({ title: 'Update now', onButtonPress }));
+  // Android stacks its modals as they come. iOS would never show the second.
+  expect(modals()).toHaveLength(isIos ? 0 : 2);
+  fireEvent.press(screen.getByRole('button', { name: 'OKAY' }));
+  expect(onButtonPress).toHaveBeenCalledTimes(1);
+  expect(screen.queryByText('Update now')).toBeNull();
+  expect(screen.UNSAFE_getByType(Spinkit)).toBeTruthy();
+});
+
+test('while the customer signs in, nothing of ours lies on the window, where iOS shows its sheet', async () => {
+  await openScreen('Profile');
+  const authorize = jest.spyOn(appAuth, 'authorize').mockReturnValue(new Promise(() => undefined));
+  fireEvent.press(await screen.findByRole('button', { name: 'Login Now' }));
+  await waitFor(() => screen.UNSAFE_getByType(Spinkit));
+  expect(authorize).toHaveBeenCalled();
+  expect(screen.UNSAFE_queryByType(FullWindowOverlay)).toBeNull();
+  expect(modals()).toHaveLength(isIos ? 0 : 1);
+});
+
+test('a dialog shows over an open sheet, and stays when that closes', async () => {
+  await openScreen('ProfileValidation');
+  fireEvent.press(await screen.findByRole('combobox'));
+  const [sheet] = modals();
+  await act(async () => showDialogDispatch({ title: 'Saved' }));
+  const highest = isIos ? sheet : modals()[1];
+  expect(highest && within(highest).getByText('Saved')).toBeTruthy();
+  await act(async () => sheet?.props.onRequestClose());
+  expect(modals()).toHaveLength(isIos ? 0 : 1);
+  expect(screen.getByText('Saved')).toBeTruthy();
+});
