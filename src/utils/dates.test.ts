@@ -3,6 +3,7 @@ import {
   differenceBetweenDates,
   formatDate,
   generateGreetings,
+  readDate,
   sortRecordBydateCreated,
 } from '@/utils/dates';
 
@@ -41,3 +42,25 @@ test('sorts records by when they were made, unreadable ones last', () => {
   expect(sortRecordBydateCreated(records)).toBe(records);
   expect(records.map(({ dateCreated }) => dates.indexOf(dateCreated))).toEqual([2, 0, 4, 3, 1]);
 });
+
+test.each([
+  ['05 March 2024', 'DD MMM YYYY', '2024-03-05 00:00:00'],
+  ['5 SEPT, 2024', 'DD MMMM YYYY', '2024-09-05 00:00:00'],
+  ['5 Mar 2024 9:05 PM', 'DD MMM YYYY HH:mm A', '2024-03-05 21:05:00'],
+  ['5 Mar 2024 12:5am', 'DD MMM YYYY h:m A', '2024-03-05 00:05:00'],
+  ['05 Mar 2024', 'DD MMM YYYY hh:mm A', '2024-03-05 00:00:00'],
+  ['3/5/2024 14:30:09', 'MM/DD/YYYY HH:mm:ss', '2024-03-05 14:30:09'],
+  ['2024-03-05T12:30:00', 'YYYY-MM-DD hh:mm:ss', '2024-03-05 12:30:00'],
+  ['2024-03-05 09:30 PM', 'YYYY-MM-DD', '2024-03-05 00:00:00'],
+  ['19880229', 'YYYYMMDD', '1988-02-29 00:00:00'],
+  ['2:30 pm', 'hh:mm A', '2025-03-20 14:30:00'],
+  ['30 Feb 2024', 'DD MMM YYYY', undefined],
+  ['13/05/2024', 'MM/DD/YYYY', undefined],
+  ['05 Mac 2024', 'DD MMM YYYY', undefined],
+  ['05 Mar', 'DD MMM YYYY', undefined],
+  ['2024-03-05', 'DD MMM YYYY', undefined],
+  ['25:00', 'HH:mm', undefined],
+  [null, 'HH:mm', undefined],
+])('reads %p by the pattern %s as %p', (text, pattern, moment) =>
+  expect(readDate(text, pattern)?.format('YYYY-MM-DD HH:mm:ss')).toBe(moment),
+);

@@ -1,7 +1,4 @@
 import dayjs, { type ConfigType } from 'dayjs';
-import customParseFormat from 'dayjs/plugin/customParseFormat';
-
-dayjs.extend(customParseFormat);
 
 /** Now, in whole seconds since 1970. */
 export const nowSeconds = () => Math.floor(Date.now() / 1000);
@@ -24,10 +21,43 @@ export function showDate(value: ConfigType, pattern: string): string | undefined
   return value && date.isValid() ? date.format(pattern) : undefined;
 }
 
-/** Reads a date text of a known pattern, in the phone's time zone. */
-export function readDate(text: unknown, pattern: string): dayjs.Dayjs | undefined {
-  const date = dayjs(String(text ?? ''), pattern);
-  return text && date.isValid() ? date : undefined;
+const months = 'january february march april may june july august september october november december'.split(' ');
+
+/** The next part of a date text, behind whatever parts it from the last. */
+const nextPart = (token: string) =>
+  token === 'YYYY' ? /^\W*(\d{4})/ : token.startsWith('MMM') ? /^\W*([a-z]{3,})/ : /^[\Wt]*(\d\d?)/;
+
+/** The numbers of a date text by the letters of its pattern, as far as the text goes. */
+function readParts(text: string, tokens: string[]): Map<string, number> {
+  const parts = new Map<string, number>();
+  let rest = text;
+  for (const token of tokens) {
+    const [read, part] = nextPart(token).exec(rest) ?? [];
+    if (!read || !part) break;
+    rest = rest.slice(read.length);
+    const number = token.startsWith('MMM') ? months.findIndex((name) => name.startsWith(part)) + 1 : Number(part);
+    parts.set(token.charAt(0).replace('h', 'H'), number);
+  }
+  return parts;
+}
+
+/**
+ * Reads a date text of a known pattern, in the phone's time zone. The back end keeps to its patterns only roughly, so
+ * month names may be short or full, numbers may lack their zero, and what is missing of the time is zero.
+ */
+export function readDate(value: unknown, pattern: string): dayjs.Dayjs | undefined {
+  const text = String(value ?? '').toLowerCase();
+  const tokens = pattern.match(/YYYY|M+|D+|[Hh]+|m+|s+/g) ?? [];
+  const parts = readParts(text, tokens);
+  if (parts.size === 0 || tokens.slice(parts.size).some((token) => /[YMD]/.test(token))) return undefined;
+
+  const today = dayjs();
+  const { Y = today.year(), M = today.month() + 1, D = today.date(), H = 0, m = 0, s = 0 } = Object.fromEntries(parts);
+  const half = /\d\s*([ap])m\b/.exec(text)?.[1];
+  const hour = half && H <= 12 && parts.has('H') ? (H % 12) + (half === 'p' ? 12 : 0) : H;
+  const date = new Date(Y, M - 1, D, hour, m, s);
+  const exists = date.getMonth() === M - 1 && date.getDate() === D && m < 60 && s < 60;
+  return exists ? dayjs(date) : undefined;
 }
 
 const DAY = 'YYYY-MM-DD';
@@ -52,7 +82,7 @@ export function differenceBetweenDates(day: string, date: ConfigType): number {
 
 /** The part of the day of a time such as "11:30 pm", or true when it is none. */
 export function generateGreetings(time: string): string | true {
-  const hour = readDate(time.toLowerCase(), 'hh:mm a')?.hour();
+  const hour = readDate(time, 'hh:mm a')?.hour();
   if (hour === undefined) return true;
   if (hour < 3 || hour >= 20) return 'Night';
   if (hour < 12) return 'Morning';

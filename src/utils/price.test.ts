@@ -1,4 +1,4 @@
-import { amountOf, toPriceFormat } from '@/utils/price';
+import { amountOf, toPriceFormat, wholeRinggit } from '@/utils/price';
 
 test.each([
   [1234567.891, '1,234,567.89'],
@@ -25,3 +25,12 @@ test.each([
   [' ', undefined],
   [null, undefined],
 ])('reads the amount %p as %p', (text, amount) => expect(amountOf(text)).toBe(amount));
+
+test.each([
+  ['49.90', 49],
+  [99.99, 99],
+  ['1,299.00', 1299],
+  ['89/mth', 89],
+  ['RM 89', 0],
+  [undefined, 0],
+])('counts %p as %p whole ringgit', (amount, whole) => expect(wholeRinggit(amount)).toBe(whole));

@@ -5,6 +5,10 @@ export function amountOf(value: string | number | null | undefined): number | un
   return text.trim() && Number.isFinite(amount) ? amount : undefined;
 }
 
+/** The whole number that an amount begins with, else 0: sign-ups and mobile orders count without the sen. */
+export const wholeRinggit = (value: string | number | null | undefined): number =>
+  Number.parseInt(String(value).replaceAll(',', ''), 10) || 0;
+
 /** Money as the app shows it: "1,234.50". What is no number, a text with commas included, reads "0.00". */
 export function toPriceFormat(value: string | number | null | undefined): string {
   const amount = Number(value);
