@@ -2,7 +2,6 @@ import { Text, type TextProps } from 'react-native';
 
 import { useTheme } from '@/components/base/useTheme';
 import type { RichText as Pieces } from '@/store/ui/dialogBody';
-import { readHtml } from '@/utils/html';
 
 /** Words of a text that stand out. */
 export const Bold = ({ style, ...rest }: TextProps) => (
@@ -28,15 +27,3 @@ export function RichText({ children = '' }: { children?: Pieces }) {
     ),
   );
 }
-
-/** What a feed says in HTML; stands inside a text. */
-export const HtmlText = ({ children }: { children: string }) =>
-  readHtml(children).map(({ text, isBold, isItalic }, index) => (
-    <Text
-      // biome-ignore lint/suspicious/noArrayIndexKey: the pieces of a text are told apart by their places
-      key={index}
-      style={[isBold && { fontFamily: 'Roboto-Bold' }, isItalic && { fontStyle: 'italic' }]}
-    >
-      {text}
-    </Text>
-  ));

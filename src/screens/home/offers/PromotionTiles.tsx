@@ -1,4 +1,4 @@
-import { HtmlText } from '@/components/base/inlineText';
+import { HtmlWords } from '@/components/base/HtmlText';
 import { TileGrid } from '@/components/lists/TileGrid';
 import { OfferTile } from '@/screens/home/offers/OfferTile';
 import type { PromotionItem } from '@/store/home/promotions';
@@ -15,8 +15,8 @@ export const PromotionTiles = ({ promotions, open }: Props) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: promotions have no names
         key={place}
         picture={promotion.image.uri}
-        title={<HtmlText>{promotion.header}</HtmlText>}
-        text={<HtmlText>{promotion.body}</HtmlText>}
+        title={<HtmlWords>{promotion.header}</HtmlWords>}
+        text={<HtmlWords>{promotion.body}</HtmlWords>}
         onPress={() => open(promotion)}
       />
     ))}
