@@ -17,6 +17,24 @@ export interface ServiceAddress {
   State?: Part;
 }
 
+/** An address as a customer types it. */
+export type Address = Record<
+  | 'buildingName'
+  | 'propertyType'
+  | 'houseNo'
+  | 'floor'
+  | 'section'
+  | 'street'
+  | 'streetType'
+  | 'postcode'
+  | 'city'
+  | 'state',
+  string
+>;
+
+/** The kind of building that has floors and sections. */
+export const HIGH_RISE = 'High-Rise';
+
 /** A part of an address with what follows it, or nothing when the address has no such part. */
 export const followed = (part: Part, end: string, none?: 'NIL' | '-') => (part && part !== none ? part + end : '');
 

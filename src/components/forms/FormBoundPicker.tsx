@@ -8,6 +8,8 @@ interface Props<Name extends string> extends FieldName {
   data: readonly Choice<string>[];
   /** Asks for a choice, and takes it back. */
   placeholder: string;
+  /** Its message waits for a submit, and does not come up with the first change of another field. */
+  waitsForSubmit?: boolean;
 }
 
 /** A choice in a frame that belongs to one field of a form. */
@@ -18,12 +20,14 @@ export function FormBoundPicker<Name extends string>({
   placeholder,
   label = placeholder,
   isRequired,
+  waitsForSubmit,
 }: Props<Name>) {
   const chosen = form.values[fieldName];
   // What is chosen is always there, also before the list has come.
   const isListed = chosen === '' || data.some(({ value }) => value === chosen);
+  const error = (!waitsForSubmit || form.touched[fieldName]) && form.errors[fieldName];
   return (
-    <FormField label={label} isRequired={isRequired} error={form.errors[fieldName]}>
+    <FormField label={label} isRequired={isRequired} error={error}>
       <PickerRectangle
         aria-label={label}
         data={isListed ? data : [...data, { label: chosen, value: chosen }]}

@@ -13,12 +13,13 @@ import {
   updateBillingEmailSuccess,
 } from '@/store/accounts/details';
 import { getAccountMainV3 } from '@/store/accounts/details.requests';
-import { addressChange, type BillingAddress, emailChange } from '@/store/accounts/edit/billingProfileChange';
+import { addressChange, emailChange } from '@/store/accounts/edit/billingProfileChange';
 import { convertIDAASTOJWT } from '@/store/identity/profile.signIn';
 import { type Outcome, request } from '@/store/request';
 import type { AppThunk } from '@/store/store';
 import { dialogBoxList } from '@/store/ui/dialogBoxList';
 import { withBusy } from '@/store/ui/withBusy';
+import type { Address } from '@/utils/addresses';
 
 type UpdateAnswer = EitherAnswer<{ SRNumber?: string; caseId?: string }>;
 
@@ -97,7 +98,7 @@ const sendAddress = request({
 });
 
 export const requestUpdateBillingAddress =
-  (entry: AccountListEntry, address: BillingAddress): AppThunk<Promise<void>> =>
+  (entry: AccountListEntry, address: Address): AppThunk<Promise<void>> =>
   (dispatch) =>
     withBusy(async () => {
       if (!(await dispatch(mayChange(entry)))) return;

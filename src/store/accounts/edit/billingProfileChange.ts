@@ -1,6 +1,6 @@
 import type { BillingProfileCase, BillingProfileChange, BillingProfileUpdate } from '@/services/types/accountChanges';
 import type { AccountListEntry } from '@/store/accounts/accountUtils';
-import { getStateCode } from '@/utils/addresses';
+import { type Address, getStateCode } from '@/utils/addresses';
 import { quasorEncryptValue } from '@/utils/cipher';
 
 // What each billing system wants to be told when an account's owner is to be reached in another way.
@@ -60,27 +60,8 @@ export function numberChange(entry: AccountListEntry, number: string): BillingPr
   return update(entry, { PerformAction: 'MODIFY', MobileNoFlag: 'Y', ...profileOf(entry), MobileNo: number });
 }
 
-/** An address as the customer edits it. */
-export type BillingAddress = Record<
-  | 'buildingName'
-  | 'propertyType'
-  | 'houseNo'
-  | 'floor'
-  | 'section'
-  | 'street'
-  | 'streetType'
-  | 'postcode'
-  | 'city'
-  | 'state',
-  string
->;
-
-/** The kind of building that has floors and sections. */
-export const HIGH_RISE = 'High-Rise';
-
-export function addressChange(entry: AccountListEntry, address: BillingAddress): BillingProfileChange {
-  const { buildingName, propertyType, houseNo, street, streetType, postcode, city, state } = address;
-  const { floor, section } = propertyType === HIGH_RISE ? address : { floor: '', section: '' };
+export function addressChange(entry: AccountListEntry, address: Address): BillingProfileChange {
+  const { buildingName, propertyType, houseNo, floor, section, street, streetType, postcode, city, state } = address;
   const { SystemName, caId } = entry.CustomerAccount;
   const place = { City: city, Country: 'MALAYSIA', PostalCode: postcode, State: state, Section: section };
 
