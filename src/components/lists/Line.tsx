@@ -5,18 +5,25 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { openAddress } from '@/platform/openAddress';
 import { TealiumService } from '@/platform/tealiumService';
 import { navigate } from '@/routes/navigate';
+import { inAppBrowserService } from '@/store/ui/inAppBrowserService';
 
 type Target =
   /** A page, for the phone's browser. */
   | { link: string }
+  /** A page or a document, for the browser above the app. */
+  | { page: string }
   /** A document, for the app. */
   | { path: string; category?: string };
 
-type Props = Target & { icon: GlyphName; title: string };
+export type LineProps = Target & { icon?: GlyphName; title: string };
 
 function open(title: string, target: Target): void {
   if ('link' in target) {
     void openAddress(target.link);
+    return;
+  }
+  if ('page' in target) {
+    void inAppBrowserService.open(target.page);
     return;
   }
   if (target.category === 'MESH') {
@@ -26,7 +33,7 @@ function open(title: string, target: Target): void {
 }
 
 /** A row that opens a page or a document. */
-export function Line({ icon, title, ...target }: Props) {
+export function Line({ icon, title, ...target }: LineProps) {
   const { colors, iconColor } = useTheme();
   return (
     <Touchable
@@ -35,8 +42,8 @@ export function Line({ icon, title, ...target }: Props) {
       onPress={() => open(title, target)}
       style={{ flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 50, paddingHorizontal: 20 }}
     >
-      <Glyph name={icon} size={22} color={colors.color5} style={{ width: 26, textAlign: 'center' }} />
-      <Text type={{ textSize: 'Description' }} style={{ flex: 1 }}>
+      {icon && <Glyph name={icon} size={22} color={colors.color5} style={{ width: 26, textAlign: 'center' }} />}
+      <Text type={{ textSize: 'Description' }} style={{ flex: 1, paddingVertical: 8 }}>
         {title}
       </Text>
       <Glyph name="fa:angle-right" size={24} color={iconColor} />

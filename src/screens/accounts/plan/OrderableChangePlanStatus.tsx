@@ -1,13 +1,9 @@
-import { StyleSheet, View } from 'react-native';
-import { HorizontalLine } from '@/components/base/HorizontalLine';
-import { IllustrationBand } from '@/components/base/Illustration';
-import { LabelValue } from '@/components/base/LabelValue';
+import { View } from 'react-native';
 import { Text } from '@/components/base/Text';
 import { BottomActionButton } from '@/components/buttons/BottomActionButton';
 import { TextLink } from '@/components/buttons/TextLink';
-import { CardView } from '@/components/lists/CardView';
 import { StatusHeader } from '@/components/page/Header';
-import { ScrollView } from '@/components/page/ScrollView';
+import { OrderItem, RequestSubmitted } from '@/components/page/RequestSubmitted';
 import { navigate } from '@/routes/navigate';
 import { PlanPage } from '@/screens/accounts/plan/PlanPage';
 import type { PlanFeature } from '@/services/types/changePlan';
@@ -31,20 +27,16 @@ export function OrderableChangePlanStatus() {
     <PlanPage header={<StatusHeader caption="Order Completed" />}>
       {({ serviceObj }, plan) => (
         <>
-          <ScrollView contentContainerStyle={{ paddingBottom: 24 }}>
-            <IllustrationBand name="ionic:checkmark-done" />
-            <View style={styles.page}>
-              <Text role="heading" isBold type={{ textSize: 'Headline' }} style={styles.centred}>
-                We have received your order
-              </Text>
-              <Text type={{ textSize: 'Description' }} style={styles.centred}>
-                Thank you for choosing Zelvo! Your order will be processed accordingly. We look forward to get you
-                connected to Zelvo.
-              </Text>
-              <ChangePlanItem plan={plan} serviceAddress={formatInstallationAddress(serviceObj)} />
-              <TextLink onPress={() => void openChatbot()}>Chat with us</TextLink>
-            </View>
-          </ScrollView>
+          <RequestSubmitted
+            picture="ionic:checkmark-done"
+            heading="We have received your order"
+            texts={[
+              'Thank you for choosing Zelvo! Your order will be processed accordingly. We look forward to get you connected to Zelvo.',
+            ]}
+          >
+            <ChangePlanItem plan={plan} serviceAddress={formatInstallationAddress(serviceObj)} />
+            <TextLink onPress={() => void openChatbot()}>Chat with us</TextLink>
+          </RequestSubmitted>
           <BottomActionButton content="BACK TO HOME" onPress={goHome} />
         </>
       )}
@@ -52,23 +44,18 @@ export function OrderableChangePlanStatus() {
   );
 }
 
-/** An order in short. Its number can be copied. */
 const ChangePlanItem = ({ plan, serviceAddress }: { plan: ChosenPlan; serviceAddress: string }) => (
-  <CardView style={styles.order}>
-    <LabelValue label="REFERENCE NUMBER">
-      <Text selectable isBold type={{ textSize: 'Headline' }}>
-        {plan.orderStatus?.orderId}
-      </Text>
-    </LabelValue>
-    <HorizontalLine style={{ padding: 0, marginBottom: 0 }} />
-    <LabelValue label="NEW PLAN">{plan.name}</LabelValue>
-    <LabelValue label="INSTALLATION ADDRESS">{serviceAddress}</LabelValue>
-    <LabelValue label="WHAT'S INCLUDED">
-      {plan.planBundles?.map((item) => (
-        <COPPlanDescription key={item.title} item={item} />
-      ))}
-    </LabelValue>
-  </CardView>
+  <OrderItem
+    refId={plan.orderStatus?.orderId}
+    items={[
+      { label: 'NEW PLAN', value: plan.name },
+      { label: 'INSTALLATION ADDRESS', value: serviceAddress },
+      {
+        label: "WHAT'S INCLUDED",
+        value: plan.planBundles?.map((item) => <COPPlanDescription key={item.title} item={item} />),
+      },
+    ]}
+  />
 );
 
 const COPPlanDescription = ({ item: { title, desc = [], contents = [] } }: { item: PlanFeature }) => (
@@ -83,9 +70,3 @@ const COPPlanDescription = ({ item: { title, desc = [], contents = [] } }: { ite
     ))}
   </View>
 );
-
-const styles = StyleSheet.create({
-  page: { gap: 14, padding: 15 },
-  centred: { textAlign: 'center', lineHeight: 21 },
-  order: { gap: 14, padding: 16 },
-});

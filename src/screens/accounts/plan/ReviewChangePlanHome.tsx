@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { LabelValue } from '@/components/base/LabelValue';
 import { ContentTitle, SubTitleSeparator } from '@/components/base/separators';
 import { BottomGradientButton } from '@/components/buttons/BottomGradientButton';
 import { Consents } from '@/components/forms/Consents';
+import { Facts } from '@/components/lists/Facts';
 import { ScrollView } from '@/components/page/ScrollView';
 import { ChangePlanCard } from '@/screens/accounts/plan/ChangePlanCard';
 import { orderConsents } from '@/screens/accounts/plan/consents';
@@ -77,18 +77,5 @@ function Review({ selection, plan }: { selection: ServiceSelection; plan: Change
     </>
   );
 }
-
-const Facts = ({ title, facts }: { title: string; facts: Record<string, string | undefined> }) => (
-  <>
-    <SubTitleSeparator header={title} />
-    <View style={styles.section}>
-      {Object.entries(facts).map(([label, value]) => (
-        <LabelValue key={label} label={label.toUpperCase()}>
-          {value}
-        </LabelValue>
-      ))}
-    </View>
-  </>
-);
 
 const styles = StyleSheet.create({ section: { gap: 12, paddingHorizontal: 15, paddingVertical: 10 } });

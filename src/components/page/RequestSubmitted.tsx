@@ -1,0 +1,109 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Glyph, type GlyphName } from '@/components/base/Glyph';
+import { HorizontalLine } from '@/components/base/HorizontalLine';
+import { IllustrationBand } from '@/components/base/Illustration';
+import { LabelValue } from '@/components/base/LabelValue';
+import { Text } from '@/components/base/Text';
+import { useTheme } from '@/components/base/useTheme';
+import { CardView } from '@/components/lists/CardView';
+import { ScrollView } from '@/components/page/ScrollView';
+
+interface Props {
+  /** Under a picture the words stand in the middle; without one they begin at the left, in grey. */
+  picture?: GlyphName;
+  heading?: string;
+  /** Paragraphs; each may hold links. */
+  texts: readonly ReactNode[];
+  /** The reference, as `ReferenceCard` or `OrderItem`, and what else there is to say. */
+  children: ReactNode;
+}
+
+/** What scrolls between the header and the button on the last page of an order or a request. */
+export function RequestSubmitted({ picture, heading, texts, children }: Props) {
+  const align = picture && styles.centred;
+  return (
+    <ScrollView contentContainerStyle={{ paddingBottom: 24 }}>
+      {picture && <IllustrationBand name={picture} />}
+      <View style={styles.page}>
+        {heading && (
+          <Text role="heading" isBold type={{ textSize: 'Headline' }} style={[styles.words, align]}>
+            {heading}
+          </Text>
+        )}
+        {texts.map((text, place) => (
+          <Text
+            // biome-ignore lint/suspicious/noArrayIndexKey: paragraphs are told apart by their places
+            key={place}
+            type={{ textSize: 'Description', textColor: picture ? undefined : 'grey' }}
+            style={[styles.words, styles.lines, align]}
+          >
+            {text}
+          </Text>
+        ))}
+        {children}
+      </View>
+    </ScrollView>
+  );
+}
+
+/** It can be copied. */
+const Reference = ({ label, refId }: { label: string; refId?: string | null }) => (
+  <LabelValue label={label}>
+    <Text selectable isBold type={{ textSize: 'Headline' }}>
+      {refId}
+    </Text>
+  </LabelValue>
+);
+
+interface CardProps {
+  refId?: string | null;
+  label?: string;
+  glyph?: GlyphName;
+}
+
+/** The number by which a request is known from now on. */
+export function ReferenceCard({
+  refId,
+  label = 'Reference Number',
+  glyph = 'materialicons:mark-email-read',
+}: CardProps) {
+  const { iconColor, tint } = useTheme();
+  return (
+    <View style={[styles.reference, { backgroundColor: tint }]}>
+      <Glyph name={glyph} size={30} color={iconColor} />
+      <Reference label={label} refId={refId} />
+    </View>
+  );
+}
+
+interface OrderProps {
+  refId?: string | null;
+  /** Those without a value are left out. */
+  items: readonly { label: string; value: ReactNode }[];
+}
+
+/** An order in short, under its number. */
+export const OrderItem = ({ refId, items }: OrderProps) => (
+  <CardView style={styles.order}>
+    <Reference label="REFERENCE NUMBER" refId={refId} />
+    <HorizontalLine style={{ padding: 0, marginBottom: 0 }} />
+    {items
+      .filter(({ value }) => value)
+      .map(({ label, value }) => (
+        <LabelValue key={label} label={label}>
+          {value}
+        </LabelValue>
+      ))}
+  </CardView>
+);
+
+const styles = StyleSheet.create({
+  page: { gap: 14, padding: 15 },
+  words: { paddingHorizontal: 5 },
+  lines: { lineHeight: 21 },
+  centred: { textAlign: 'center' },
+  reference: { flexDirection: 'row', alignItems: 'center', gap: 16, padding: 16, borderRadius: 10 },
+  order: { gap: 14, padding: 16 },
+});
