@@ -2,6 +2,7 @@ import deployment from '../settings/local.json';
 import { makeAccounts } from './accounts/demoAccounts';
 import { makePlans } from './accounts/plans';
 import { makeCodes } from './core/codes';
+import { makeWebForms } from './core/webForms';
 import { makePeople } from './identity/people';
 import { makeMessages } from './messages/messages';
 import { makePayments } from './payments/payments';
@@ -46,8 +47,7 @@ export function makeOperator(given: Partial<OperatorSettings> = {}) {
     messages: makeMessages(people, accounts, atSite),
     payments: makePayments(newReference),
     plans: makePlans(),
-    /** Wishes for another plan, which the staff follow up. */
-    planRequests: [] as { person: string; day: string }[],
+    webForms: makeWebForms(),
     codes: makeCodes({ digits: settings.codeDigits, print: settings.print }),
     /** Who is asked for an opinion, until they have given it. */
     invitedToSurvey: new Set(['aina']),

@@ -8,6 +8,7 @@ import { billingRoutes } from './bills/billing.routes';
 import { codeRoutes } from './core/codes.routes';
 import { coreRoutes } from './core/core.routes';
 import { valueListRoutes } from './core/valueLists.routes';
+import { webFormRoutes } from './core/webForms.routes';
 import { homeRoutes } from './home/home.routes';
 import { identityRoutes } from './identity/identity.routes';
 import { messageRoutes } from './messages/messages.routes';
@@ -21,6 +22,7 @@ export const routes: Routes = {
   ...coreRoutes,
   ...valueListRoutes,
   ...codeRoutes,
+  ...webFormRoutes,
   // identity
   ...identityRoutes,
   // messages

@@ -1,13 +1,9 @@
-import dayjs from 'dayjs';
-
 import type { CustomerInfoEntry } from '@/services/api/campaignApi';
 import type { PlanOrder } from '@/services/types/changePlan';
 import { ok, plain, refuse } from '../core/answers';
 import type { Route, Routes } from '../types';
 import { type Account, encryptNumber, heldBy } from './accounts';
 import { onOwnAccount } from './onAccount';
-
-const REQUESTS_A_DAY = 3;
 
 const listPlans: Route = ({ operator }) => plain(operator.plans.map(({ record }) => record));
 
@@ -80,13 +76,10 @@ export const changePlanRoutes: Routes = {
 
   requestChangePlanCreateOder: onOwnAccount(
     ({ body }) => body.serviceIdentifier,
-    (_, { person, operator }) => {
-      const request = { person: person.id, day: dayjs().format('YYYY-MM-DD') };
-      const today = operator.planRequests.filter(({ person, day }) => person === request.person && day === request.day);
-      if (today.length >= REQUESTS_A_DAY) return plain({ Message: 'You have reached the limit of requests for today' });
-      operator.planRequests.push(request);
-      return plain({ FrelId: operator.newReference('FR') });
-    },
+    (_, { body, person, operator }) =>
+      operator.webForms.file(person.id, 'Change of plan', body)
+        ? plain({ FrelId: operator.newReference('FR') })
+        : plain({ Message: 'You have reached the limit of requests for today' }),
   ),
 
   getAddonServices({ person, operator }) {

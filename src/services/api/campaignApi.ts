@@ -7,6 +7,7 @@ import { get, post } from '@/services/operation';
 import type { AccessNetwork, AddonDevice, AddonServiceAddress } from '@/services/types/addOns';
 import type { MoreForYouEntry } from '@/services/types/home';
 import type { AddonCampaignEntry, CampaignOffer, EligibilityEntry, FunContent } from '@/services/types/offers';
+import type { FrelWebformRequest, WebFormAnswer } from '@/services/types/webForms';
 
 /** One of the customer's fibre services, with what an order for it needs. */
 export interface CustomerInfoEntry extends AccessNetwork {
@@ -90,7 +91,7 @@ export const campaignApi = {
   getTvPackList: get('getTvPackList'),
   getCurrentTvPack: (id: string) => httpService.get<Answer>(`${endpoints.getCurrentTvPack}/${encodeURIComponent(id)}`),
   requestCreateOrderTvPack: post('requestCreateOrderTvPack'),
-  requestCloudGaming: post('requestCloudGaming'),
+  requestCloudGaming: post<WebFormAnswer, FrelWebformRequest>('requestCloudGaming'),
   getTvAppsVerify: post('getTvAppsVerify'),
   getTvAppsProductCatalog: get('getTvAppsProductCatalog'),
 };

@@ -1,6 +1,7 @@
 import { post } from '@/services/operation';
+import type { FrelWebformRequest, WebFormAnswer } from '@/services/types/webForms';
 
 /** Relocation request. */
 export const movingHomeApi = {
-  requestRelocation: post('requestRelocation'),
+  requestRelocation: post<WebFormAnswer, FrelWebformRequest>('requestRelocation'),
 };
