@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, openTab, press, seen, signIn, start, test } from './journey';
+import { expect, goBackInVain, openTab, press, seen, signIn, start, test } from './journey';
 
 /** Goes from the list of accounts to the details of one. */
 async function openDetails(page: Page, account: string): Promise<void> {
@@ -38,6 +38,10 @@ test("somebody else's account is linked, renamed and removed again", async ({ pa
   await page.getByRole('link', { name: /Link Account/ }).click();
   await page.getByRole('textbox', { name: 'ACCOUNT NUMBER' }).fill('1000100012');
   await page.getByRole('textbox', { name: 'ACCOUNT NICKNAME' }).fill('Aunt');
+  await page.getByRole('combobox', { name: 'RELATIONSHIP' }).click();
+  // The browser's button closes the sheet, not the form under it.
+  await goBackInVain(page);
+  await expect(page.getByRole('radio')).toHaveCount(0);
   await page.getByRole('combobox', { name: 'RELATIONSHIP' }).click();
   await page.getByRole('radio', { name: 'Relative' }).click();
   await press(page, 'NEXT');

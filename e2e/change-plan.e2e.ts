@@ -1,5 +1,5 @@
 import { endpoints } from '../src/config/endpoints';
-import { expect, openTab, press, seen, signIn, start, test } from './journey';
+import { expect, goBackInVain, openTab, press, seen, signIn, start, test } from './journey';
 
 test('a faster plan for the home is found, checked and ordered once', async ({ page, backEnd }) => {
   await start(page);
@@ -15,7 +15,10 @@ test('a faster plan for the home is found, checked and ordered once', async ({ p
   await expect(seen(page, 'RM159.00/mth')).toBeVisible();
   await press(page, 'Submit');
   for (const consent of await page.getByRole('checkbox').all()) await consent.click();
+  await backEnd.plan(endpoints.submitOrderableChangePlan, { delayMs: 1500 });
   await page.getByRole('button', { name: 'Submit', exact: true }).dblclick();
+  await expect(page.getByRole('dialog', { name: 'Please wait' })).toBeVisible();
+  await goBackInVain(page);
 
   await expect(seen(page, 'We have received your order')).toBeVisible();
   await expect(seen(page, /^CP\d+$/)).toBeVisible();
@@ -28,4 +31,9 @@ test('a faster plan for the home is found, checked and ordered once', async ({ p
   await press(page, 'Internet and TV');
   await press(page, 'Choose Plan zelvo Home 500Mbps');
   await expect(seen(page, /there is an existing order for your Zelvo service/)).toBeVisible();
+
+  // The browser's button waits for the dialog.
+  await goBackInVain(page);
+  await page.getByRole('dialog').getByRole('button').first().click();
+  await expect(page.getByRole('button', { name: 'Choose Plan zelvo Home 500Mbps' })).toBeVisible();
 });

@@ -58,6 +58,14 @@ export async function start(page: Page, address = '/'): Promise<void> {
 export const seen = (page: Page, text: string | RegExp) =>
   page.getByText(text, { exact: true }).filter({ visible: true }).and(page.locator(':not([aria-hidden="true"] *)'));
 
+/** Presses the browser's button, and ends when the app has taken that step back again. */
+export async function goBackInVain(page: Page): Promise<void> {
+  const entry = () => page.evaluate(() => history.state);
+  const before = await entry();
+  await page.goBack();
+  await expect.poll(entry).toBe(before);
+}
+
 /** Presses a button that opens the identity provider's page. */
 export async function openSignIn(page: Page, button: string): Promise<Page> {
   const opening = page.waitForEvent('popup');
