@@ -7,7 +7,8 @@ const look = {
   box: `position: fixed; z-index: 9999; top: 8px; left: 8px; right: 8px; max-width: 420px; margin: auto; display: flex;
     border-radius: 16px; background: #26282c; box-shadow: 0 6px 24px rgba(0, 0, 0, 0.35); font-family: Roboto-Regular, sans-serif;`,
   button: 'border: 0; background: none; color: #ffffff; font: inherit; text-align: left; cursor: pointer;',
-  message: 'flex: 1; min-width: 0; padding: 14px 0 14px 16px; font-size: 14px; line-height: 20px;',
+  message:
+    'flex: 1; min-width: 0; padding: 14px 0 14px 16px; font-size: 14px; line-height: 20px; overflow-wrap: anywhere;',
   title: 'display: block; font-family: Roboto-Bold, sans-serif;',
   close: 'width: 48px; font-size: 20px; text-align: center;',
 };
@@ -19,7 +20,7 @@ function make(tag: string, style: string, text: string | null = ''): HTMLElement
   return element;
 }
 
-/** Draws what the phone would show over whatever is on the screen. It stays until it is tapped or put away. */
+/** Draws what the phone would show over whatever is on the screen. It stays until it is tapped, put away or replaced. */
 export async function showNotification({ title, body, open }: Notification): Promise<void> {
   if (!(await areNotificationsEnabled())) return;
   const box = make('div', look.box);
@@ -34,6 +35,7 @@ export async function showNotification({ title, body, open }: Notification): Pro
     box.remove();
     if (target !== close) open();
   };
+  clearNotifications();
   document.body.append(box);
   box.animate([{ transform: 'translateY(-120%)' }, { transform: 'none' }], { duration: 250, easing: 'ease-out' });
 }

@@ -4,7 +4,7 @@ import { Linking, RefreshControl } from 'react-native';
 import { endpoints } from '@/config/endpoints';
 import { deliver } from '@/platform/deliveries';
 import * as permission from '@/platform/notificationPermission';
-import { navigate, navigationRef } from '@/routes/navigate';
+import { goBack, navigate, navigationRef } from '@/routes/navigate';
 import { logoutData } from '@/store/identity/profile.signOut';
 import { unreadMessages } from '@/store/messages/inbox';
 import { pushNotificationService } from '@/store/messages/pushNotificationService';
@@ -94,6 +94,26 @@ test('what the back end does not delete stays, and the customer learns it', asyn
   deleteFirst();
   expect(await screen.findByText(/Something went wrong/)).toBeTruthy();
   expect(unread()).toBe(4);
+});
+
+test('what lies on this phone is read and deleted without a connection', async () => {
+  const { gateway, store, unread } = await openInbox();
+  gateway.disconnect();
+  act(() => {
+    push('First');
+    push('Second');
+  });
+  deleteFirst();
+  await waitFor(() => expect(unread()).toBe(5));
+  fireEvent.press(screen.getByText('First'));
+  await waitFor(() => expect(unread()).toBe(4));
+  await act(async () => goBack());
+  expect(store.getState().app.dialog.isVisible).toBe(false);
+
+  fireEvent.press(screen.getByRole('button', { name: 'Delete all' }));
+  fireEvent.press(await screen.findByText('Yes'));
+  expect(await screen.findByText(/Something went wrong/)).toBeTruthy();
+  expect([isShown('First'), isShown('Second'), isShown(bill)]).toEqual([false, false, true]);
 });
 
 test('all messages go at once, a pull brings new ones, and none outlives the session', async () => {

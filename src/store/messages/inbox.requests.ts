@@ -40,16 +40,19 @@ export const readMessage =
     }
   };
 
-/** What the back end does not delete stays on this phone as well. */
+/** The phone's copy goes whatever the back end answers. Its failure shows where that leaves the message in the list. */
 export const deleteMessage =
   ({ campaignId, pushFrom }: InboxMessage): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    if (pushFrom === 'moengage') await dispatch(deleteNotificationMoe(campaignId));
-    else if (await dispatch(updateOne(campaignId, 'delete'))) dispatch(deleteCachedNotification(campaignId));
+  async (dispatch, getState) => {
+    if (pushFrom === 'moengage') return dispatch(deleteNotificationMoe(campaignId));
+    dispatch(deleteCachedNotification(campaignId));
+    const isListed = getState().notification.notificationOneSignal.messages.some(({ id }) => id === campaignId);
+    await dispatch(updateOne(campaignId, 'delete', { isUnseen: !isListed }));
   };
 
 export const deleteAllMessages = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   void dispatch(deleteAllNotificationMoe());
   const { playerId } = getState().persist.notification;
-  if (await dispatch(readNotification({ action: 'deleteAll', playerId }))) dispatch(deleteAllCachedNotification());
+  dispatch(deleteAllCachedNotification());
+  await dispatch(readNotification({ action: 'deleteAll', playerId }));
 };
