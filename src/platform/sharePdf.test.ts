@@ -1,5 +1,7 @@
 import { shareAsync } from 'expo-sharing';
+import { Share } from 'react-native';
 
+import { appMetrics } from '@/platform/appMetrics';
 import { sharePdf } from '@/platform/sharePdf';
 
 const mockFiles = new Map<string, Uint8Array>();
@@ -51,4 +53,15 @@ test('a picture of a receipt does not stay on the phone when sharing fails', asy
   jest.mocked(shareAsync).mockRejectedValue(new Error('No app takes it'));
   await expect(sharePdf('Receipt')).rejects.toThrow();
   expect(mockFiles.size).toBe(0);
+});
+
+test('on iOS the PDF goes out with its message and subject', async () => {
+  const ios = jest.replaceProperty(appMetrics, 'isIos', true);
+  const share = jest.spyOn(Share, 'share').mockResolvedValue({ action: 'sharedAction' });
+  await sharePdf('R1');
+  ios.restore();
+  expect(share).toHaveBeenCalledWith(
+    { url: 'cache/R1.pdf', message: 'Please find pdf attached' },
+    { subject: 'Receipt' },
+  );
 });

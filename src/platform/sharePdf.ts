@@ -1,8 +1,16 @@
 import { File, Paths } from 'expo-file-system';
 import { shareAsync } from 'expo-sharing';
+import { Share } from 'react-native';
 
+import { appMetrics } from '@/platform/appMetrics';
 import { screenPdf } from '@/platform/screenPdf';
 import { toFileName } from '@/utils/text';
+
+/** On Android one of the two ways to share takes only texts, and the other only a file. */
+const openSheet = (url: string, title: string): Promise<unknown> =>
+  appMetrics.isIos
+    ? Share.share({ url, message: 'Please find pdf attached' }, { subject: 'Receipt' })
+    : shareAsync(url, { mimeType: 'application/pdf', dialogTitle: title });
 
 /** Opens the share sheet with a PDF of the visible screen. Ends when the sheet has closed. */
 export async function sharePdf(title: string): Promise<void> {
@@ -11,7 +19,7 @@ export async function sharePdf(title: string): Promise<void> {
   try {
     file.create({ overwrite: true });
     file.write(pdf);
-    await shareAsync(file.uri, { mimeType: 'application/pdf', UTI: 'com.adobe.pdf', dialogTitle: title });
+    await openSheet(file.uri, title);
   } finally {
     if (file.exists) file.delete();
   }
