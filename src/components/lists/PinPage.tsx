@@ -4,6 +4,7 @@ import { ContentTitle } from '@/components/base/separators';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { type PinCard, PinList } from '@/components/lists/PinList';
+import { CommonPage } from '@/components/page/CommonPage';
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
 import { LoadingActivityIndicator } from '@/components/page/LoadingActivityIndicator';
@@ -20,7 +21,7 @@ interface Props<Item> {
   load: () => Promise<Item[] | undefined>;
   save: (items: Item[]) => Promise<unknown>;
   toCard: (item: Item) => PinCard;
-  /** What to say below the list, or in its place. */
+  /** What to say below the list, or in its place. With neither list nor note, the error page shows. */
   noteOn: (items: Item[] | undefined) => string | undefined;
 }
 
@@ -32,13 +33,14 @@ export function PinPage<Item>(page: Props<Item>) {
   const [isBusy, setBusy] = useState(true);
   const scroll = useAnimatedRef<Animated.ScrollView>();
 
+  const load = async () => {
+    setBusy(true);
+    setItems(await page.load());
+    setBusy(false);
+  };
+
   // biome-ignore lint/correctness/useExhaustiveDependencies: loaded once
-  useEffect(() => {
-    page.load().then((loaded) => {
-      setItems(loaded);
-      setBusy(false);
-    });
-  }, []);
+  useEffect(() => void load(), []);
 
   const reorder = (reordered: Item[]) => {
     setItems(reordered);
@@ -54,6 +56,14 @@ export function PinPage<Item>(page: Props<Item>) {
   };
 
   const note = page.noteOn(items);
+  if (!isBusy && !items && !note) {
+    return (
+      <Container>
+        <Header isSolid />
+        <CommonPage onPressCallApiAgain={() => void load()} />
+      </Container>
+    );
+  }
   return (
     <Container backgroundColor={colors.backgroundColor1}>
       <Header isSolid onPress={leave} />

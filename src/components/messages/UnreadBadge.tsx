@@ -11,6 +11,7 @@ export function UnreadBadge() {
   if (unread === 0) return null;
   return (
     <View
+      role="img"
       aria-label={`${unread} unread`}
       style={{
         minWidth: 20,

@@ -61,3 +61,15 @@ test('shows the pinned account first and leaves out what can not be pinned', asy
     'One',
   ]);
 });
+
+test('a list that can not be had is no lack of accounts, and can be asked for again', async () => {
+  const { gateway } = await openScreen('SetFavouriteAccount', {
+    signedInAs: 'aina',
+    prepare: ({ plan }) => plan(endpoints.getFavouriteAccount, { status: 500 }),
+  });
+  const retry = await screen.findByText('TRY AGAIN');
+  expect(screen.queryByText(/^No available account/)).toBeNull();
+  gateway.plan(endpoints.getFavouriteAccount, { status: 204 });
+  fireEvent.press(retry);
+  expect(await screen.findByText(/^No available account/)).toBeTruthy();
+});

@@ -1,5 +1,6 @@
 import { PinPage } from '@/components/lists/PinPage';
 import { ASSETS } from '@/config/assets';
+import { listOf } from '@/services/answers';
 import type { FavouriteAccountEntry } from '@/services/types/accounts';
 import { getFavouriteAccountV2, setFavouriteAccountV2 } from '@/store/accounts/favourite.requests';
 import { useAppDispatch } from '@/store/store';
@@ -19,7 +20,7 @@ export function SetFavouriteAccount() {
     const outcome = await dispatch(getFavouriteAccountV2());
     if (!outcome.ok) return undefined;
     // What carries neither mark can't be pinned.
-    const marked = (mark: boolean) => outcome.answer.response.filter(({ active }) => active === mark);
+    const marked = (mark: boolean) => listOf(outcome.answer.response).filter(({ active }) => active === mark);
     return [...marked(true), ...marked(false)];
   };
   const save = async ([chosen]: FavouriteAccountEntry[]) => chosen && dispatch(setFavouriteAccountV2(chosen));
@@ -34,7 +35,7 @@ export function SetFavouriteAccount() {
       load={load}
       save={save}
       toCard={toCard}
-      noteOn={(accounts = []) => (accounts.length > 1 ? undefined : 'No available account ')}
+      noteOn={(accounts) => (accounts && accounts.length < 2 ? 'No available account ' : undefined)}
     />
   );
 }

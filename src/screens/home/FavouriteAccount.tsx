@@ -61,7 +61,7 @@ function Account({ entry }: { entry: AccountListEntry }) {
             {entry.AccountLabel || entry.AccountNumber}
           </Text>
           <Text type={{ textSize: 'Description' }}>
-            Total amount due of RM{' '}
+            Total amount due of RM&nbsp;
             <Text isBold type={{ textSize: 'Description' }}>
               {amount}
             </Text>

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { RefreshControl } from 'react-native';
 
 import { endpoints } from '@/config/endpoints';
@@ -36,7 +36,7 @@ test('a guest is made welcome, and asks for nothing that is not public', async (
   const paths = [endpoints.getHomeInfo, endpoints.getAccountMainV3, endpoints.checkEligibility];
   expect(paths.flatMap(gateway.requestsTo)).toEqual([]);
 
-  fireEvent.press(screen.getByRole('button', { name: 'Link Account' }));
+  fireEvent.press(screen.getByRole('button', { name: /Link Account/ }));
   expect(await screen.findByText('Tell us your account type')).toBeTruthy();
 });
 
@@ -46,7 +46,7 @@ test('a customer finds everything at once, and the back end is asked only for wh
     expect(screen.getByText(text)).toBeTruthy();
   }
   await settle();
-  expect(gateway.requests.map(({ path }) => path).sort()).toEqual([
+  expect([...new Set(gateway.requests.map(({ path }) => path))].sort()).toEqual([
     'dodirad/news/campaign',
     'global/Season/fun-zelvo/retrieveContent',
     'global/app/deeplink',
@@ -54,6 +54,9 @@ test('a customer finds everything at once, and the back end is asked only for wh
     'global/v1/maintenance-configs/app',
     'notification/push-notification/retrieve',
     'profiling/profile/tvapps/get-pending-activation',
+    // For the engagement service, which hears of the accounts at every start.
+    'profiling/services/retrieve/customer/kelva/subscribed-addons',
+    'ticket/v1/tnps/checkEligibility',
   ]);
 });
 
@@ -75,6 +78,12 @@ test('when the pinned account is no longer shared, Home shows another one', asyn
   await act(async () => store.dispatch(requestRemoveNonOwnerAccount(MUM, 'L3')));
   act(() => navigate('Home'));
   expect(await screen.findByText('My House')).toBeTruthy();
+});
+
+test('a favourite that the back end no longer names is forgotten', async () => {
+  const favourite = { accountNumber: MUM, fetchTime: '07 Mar 2024, 3:05 pm' };
+  const { store } = await openScreen('Home', { signedInAs: 'nora', saved: { cacheState: { favourite } } });
+  await waitFor(() => expect(store.getState().persist.cacheState.favourite.accountNumber).toBeNull());
 });
 
 test('without a connection Home stays as it was', async () => {

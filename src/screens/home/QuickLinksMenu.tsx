@@ -11,7 +11,6 @@ import { navigate } from '@/routes/navigate';
 import { openQuickLink } from '@/screens/home/openQuickLink';
 import { quickLinkTiles } from '@/screens/home/quickLinkTiles';
 import { logEvent } from '@/store/analytics/firebase.requests';
-import { unreadMessages } from '@/store/messages/inbox';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 
 function edit() {
@@ -44,11 +43,8 @@ export function QuickLinksMenu() {
 function QuickLinkTile({ name, link, picture, desc }: ReturnType<typeof quickLinkTiles>[number]) {
   const dispatch = useAppDispatch();
   const { colors, iconBackground, iconColor } = useTheme();
-  const unread = useAppSelector(unreadMessages);
-  const badge = link === 'Notifications' ? unread : 0;
   return (
     <Touchable
-      aria-label={badge > 0 ? `${name}, ${badge} unread` : name}
       disabled={!link}
       onPress={() => link && dispatch(openQuickLink(link))}
       style={[styles.tile, { backgroundColor: colors.homeCardColor, borderColor: colors.cardBorderColor }]}

@@ -46,8 +46,8 @@ const renewAccounts = (): AppThunk<Promise<void>> => async (dispatch, getState) 
     // A message may remind of a bill that has been paid since.
     void dispatch(getHomeGreetings());
     await dispatch(getAccountMainV3v3());
-    dispatch(moeSetAttributesForAccountList());
   }
+  dispatch(moeSetAttributesForAccountList());
   await dispatch(getPendingOttActivationAccountList());
 };
 
@@ -72,7 +72,7 @@ export const startHome = (): AppThunk => (dispatch, getState) => {
   // It says how old the amounts are, so it is renewed together with them.
   if (!isFavouriteKnown || !isCacheValid('account_list')) void dispatch(getFavouriteAccountHomev2());
   if (!profile.isValidated) return;
-  if (!isCacheValid('survey')) void dispatch(tnpsEligibility());
+  void dispatch(tnpsEligibility());
   void dispatch(renewAccounts());
   if (!isCacheValid('offer')) void dispatch(getOfferv3());
 };

@@ -6,10 +6,9 @@ import { nowSeconds } from '@/utils/dates';
 const toSeconds = (stamp: number) => (stamp > 100_000_000_000 ? stamp / 1000 : stamp);
 
 /** Whether something cached may be shown without asking the back end again. */
-export function isCacheValid(kind: 'account_list' | 'activity_list' | 'offer' | 'survey'): boolean {
+export function isCacheValid(kind: 'account_list' | 'activity_list' | 'offer'): boolean {
   const { cacheState, greetings } = getStore().getState().persist;
-  const { accounts, activities } = cacheState;
-  const { offer, tnps: survey } = greetings;
-  const { cacheTime = 0 } = { account_list: accounts, activity_list: activities, offer, survey }[kind];
+  const lists = { account_list: cacheState.accounts, activity_list: cacheState.activities, offer: greetings.offer };
+  const cacheTime = lists[kind]?.cacheTime ?? 0;
   return nowSeconds() - toSeconds(cacheTime) < API.cachePeriod;
 }

@@ -25,6 +25,7 @@ test('choosing a category makes the activities fresh, a reset makes nothing fres
   const { dispatch } = freshStore().store;
   dispatch(activityCategorySet({ id: '1', index: 0, title: 'Orders', category: 'order' }));
   expect([isCacheValid('activity_list'), isCacheValid('account_list')]).toEqual([true, false]);
+  expect(isCacheValid('rewards' as never)).toBe(false);
   dispatch(resetCache());
   expect(isCacheValid('activity_list')).toBe(false);
   expect(store.getState().persist.cacheState.activities.selectedCategory).toBeUndefined();

@@ -46,18 +46,14 @@ const fetchSubscribedAddons =
     if (outcome.ok) describeAddons(outcome.answer.response);
   };
 
-/**
- * Describes the accounts by what their list says. They are numbered in its order: one without a service is left out, and
- * a closed one uses up its number.
- */
+/** Describes the accounts by what their list says. They are numbered in its order, and a closed one uses up its number. */
 export const moeSetAttributesForAccountList = (): AppThunk => (dispatch, getState) => {
   if (!trackingAllowed(getState())) return;
   engagement.enableDataTracking();
   const described = { FIXED: 0, MOBILE: 0 };
   const { list_of_accounts: accounts } = getState().persist.cacheState.accounts;
-  for (const { CustomerAccount, AccountNumber, AccountStatus, ListOfServices = [] } of accounts) {
-    const [service] = ListOfServices;
-    if (!service) continue;
+  for (const { CustomerAccount, AccountNumber, AccountStatus, ListOfServices } of accounts) {
+    const service = ListOfServices?.[0];
     const kind = CustomerAccount.SystemName === 'QUASOR' ? 'MOBILE' : 'FIXED';
     described[kind] += 1;
     if (described[kind] > MAX_ACCOUNTS || AccountStatus === 'Terminated') continue;
@@ -65,9 +61,9 @@ export const moeSetAttributesForAccountList = (): AppThunk => (dispatch, getStat
       testflag: 'fromApps',
       AccountNumber,
       Name: CustomerAccount.Name,
-      ProdPromName: service.ProdPromName ?? null,
-      StartDate: service.StartDate ?? null,
-      ContractEndDate: service.ContractEndDate ?? null,
+      ProdPromName: service?.ProdPromName ?? null,
+      StartDate: service?.StartDate ?? null,
+      ContractEndDate: service?.ContractEndDate ?? null,
       Status: AccountStatus,
     });
     void dispatch(fetchSubscribedAddons(AccountNumber));

@@ -1,4 +1,4 @@
-import { hasList, isNotRefused } from '@/services/answers';
+import { isNotRefused, listOf } from '@/services/answers';
 import { accountApi } from '@/services/api/accountApi';
 import type { FavouriteAccountEntry } from '@/services/types/accounts';
 import {
@@ -17,13 +17,13 @@ import { patterns, showDate } from '@/utils/dates';
 
 const now = () => showDate(new Date(), patterns.lastUpdated) ?? '';
 
-/** Which account Home shows. A customer without accounts has none: that counts as a failure nobody hears of. */
+/** Which account Home shows. A customer without accounts has none, whichever they had before. */
 export const getFavouriteAccountHomev2 = request({
   start: getFavouriteHomeStarted,
   send: () => accountApi.getFavouriteAccountHome({ category: 'FAVORITEACCOUNT' }),
-  test: ({ response }) => Boolean(response?.favoriteAccount),
+  test: isNotRefused,
   done: ({ response }) =>
-    getFavouriteHomeSuccess({ accountNumber: response.favoriteAccount?.billingAccountNo ?? '', fetchTime: now() }),
+    getFavouriteHomeSuccess({ accountNumber: response?.favoriteAccount?.billingAccountNo ?? null, fetchTime: now() }),
   failed: getFavouriteHomeFailed,
 });
 
@@ -31,8 +31,9 @@ export const getFavouriteAccountHomev2 = request({
 export const getFavouriteAccountV2 = request({
   start: getFavouritesStarted,
   send: () => accountApi.getFavouriteAccountV2(),
-  test: hasList,
-  done: ({ response }) => getFavouritesSuccess(response),
+  // Somebody without accounts may get no list at all.
+  test: isNotRefused,
+  done: ({ response }) => getFavouritesSuccess(listOf(response)),
   failed: getFavouritesFailed,
 });
 

@@ -5,7 +5,7 @@ import { patch } from '@/utils/patch';
 
 interface Favourite {
   /** The billing account number. */
-  accountNumber: string;
+  accountNumber: string | null;
   /** When it was loaded or chosen: "07 Mar 2024, 3:05 pm". */
   fetchTime: string;
 }

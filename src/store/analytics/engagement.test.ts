@@ -59,8 +59,8 @@ const accounts = (
     ['ZAZIDU', 'Suspended', [{}]],
     ['KELVA', 'Active', [{}]],
   ] as const
-).map(([SystemName, AccountStatus, ListOfServices]) => ({
-  ...{ AccountNumber: '1', AccountStatus, ListOfServices },
+).map(([SystemName, AccountStatus, ListOfServices], place) => ({
+  ...{ AccountNumber: `A${place}`, AccountStatus, ListOfServices },
   CustomerAccount: { SystemName },
 }));
 const aina = {
@@ -68,10 +68,12 @@ const aina = {
   saved: { cacheState: { accounts: { cacheTime: 0, list_of_accounts: accounts as never, encryptedCustomerId: null } } },
 };
 
-test('three accounts of each kind are described, and a closed one uses up its number', () => {
+test('three accounts of each kind are described, with a service or without, and a closed one uses up its number', () => {
   freshStore(aina).store.dispatch(moeSetAttributesForAccountList());
-  const described = told.flatMap(({ values }) => /^(.*)_testflag$/.exec(String(values[0]))?.[1] ?? []);
-  expect(described).toEqual(['FIXED2', 'MOBILE1', 'FIXED3']);
+  const described = told
+    .map(({ values }) => values.join(' '))
+    .filter((attribute) => attribute.includes('_AccountNumber'));
+  expect(described).toEqual(['FIXED2_AccountNumber A1', 'FIXED3_AccountNumber A2', 'MOBILE1_AccountNumber A3']);
 });
 
 test('without the consent to tracking the service learns nothing, and nothing is asked for it', () => {

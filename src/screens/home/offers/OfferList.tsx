@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 
 import { NormalSeparator } from '@/components/base/separators';
-import { Text } from '@/components/base/Text';
 import { TileGrid } from '@/components/lists/TileGrid';
 import { OfferTileSkeleton } from '@/screens/home/offers/OfferTile';
 import { openPromotion } from '@/screens/home/offers/openPromotion';
@@ -18,15 +17,13 @@ export function OfferList() {
       <NormalSeparator header="Amazing Promotions" subHeader="Checkout the latest online deals" />
       {promotions.length > 0 ? (
         <PromotionTiles promotions={promotions} open={openPromotion} />
-      ) : isLoading ? (
-        <TileGrid>
-          <OfferTileSkeleton />
-          <OfferTileSkeleton />
-        </TileGrid>
       ) : (
-        <Text type={{ textSize: 'Description', textColor: 'grey' }} style={{ padding: 24, textAlign: 'center' }}>
-          There are no deals to show right now. Please look again later.
-        </Text>
+        isLoading && (
+          <TileGrid>
+            <OfferTileSkeleton />
+            <OfferTileSkeleton />
+          </TileGrid>
+        )
       )}
     </View>
   );

@@ -20,17 +20,19 @@ interface Product {
   /** Two words, one a line. */
   name: string;
   picture: GlyphName;
+  /** Comes before the tap is logged. */
+  prepare?: () => void;
   open: (isBusiness: boolean) => unknown;
 }
+
+const beginSignUp = () => logEvent('QX01');
 
 const products: Product[] = [
   {
     name: 'Zelvo Home',
     picture: ASSETS.fibreBroadband,
-    open() {
-      logEvent('QX01');
-      return openAddress(`${URL.drupalHostname}/anytimeanywhere`);
-    },
+    prepare: beginSignUp,
+    open: () => openAddress(`${URL.drupalHostname}/anytimeanywhere`),
   },
   {
     name: 'ZEL5G Postpaid',
@@ -43,10 +45,8 @@ const products: Product[] = [
   {
     name: 'Fibre Coverage',
     picture: ASSETS.coverageChecker,
-    open() {
-      logEvent('QX01');
-      navigate('GeoLocation');
-    },
+    prepare: beginSignUp,
+    open: () => navigate('GeoLocation'),
   },
   {
     name: 'Zelvo Air',
@@ -71,11 +71,12 @@ export function ProductMenu() {
     <View>
       <NormalSeparator header="Zelvo Official Store" subHeader="Discover our broadband plans and more" />
       <TileGrid columns={4}>
-        {shown.map(({ name, picture, open }) => (
+        {shown.map(({ name, picture, prepare, open }) => (
           <Touchable
             key={name}
             aria-label={name}
             onPress={() => {
+              prepare?.();
               logEvent('H27', { info: name });
               void open(userType === 'business');
             }}

@@ -8,7 +8,7 @@ import { told } from '@/platform/outsideServices';
 import { navigate, navigationRef } from '@/routes/navigate';
 import { openBanner, openPromotion } from '@/screens/home/offers/openPromotion';
 import type { EligibleOffer } from '@/store/offers/offer';
-import { openScreen } from '@/testing/openScreen';
+import { freshStore, openScreen } from '@/testing/openScreen';
 import { nowSeconds } from '@/utils/dates';
 
 jest.mock('expo-web-browser', () => ({ ...jest.requireActual('expo-web-browser'), openBrowserAsync: jest.fn() }));
@@ -76,7 +76,7 @@ test.each([
   ['REWARD', page, 'RewardsScreen', []],
   ['OSTRAMOBILE', page, 'PlanDetails', []],
   ['', page, 'Home', [[page]]],
-  ['NEW', page, 'Home', [[page]]],
+  ['NEW', page, 'Home', []],
   ['', 'javascript:steal()', 'Home', []],
 ])('a promotion of the category "%s" with the link %s leads to %s %j', async (category, link, route, opened) => {
   await openScreen('Home');
@@ -99,15 +99,38 @@ test.each([
   expect(open.mock.calls.map(([address]) => address)).toEqual(opened);
 });
 
-test('promotions are shown as soon as they come, those of television elsewhere; without any Home says so', async () => {
+test('promotions are shown as soon as they come, those of television elsewhere', async () => {
   await openScreen('Home', { prepare: ({ plan }) => plan(endpoints.getCampaigns, { delayMs: 50 }) });
-  expect(screen.queryByText(/^There are no deals/)).toBeNull();
   expect(await screen.findByText('Coffee is on us')).toBeTruthy();
   expect(screen.queryByText('The finals, live')).toBeNull();
-  screen.unmount();
+});
 
-  await openScreen('Home', { prepare: ({ plan }) => plan(endpoints.getCampaigns, { status: 500 }) });
-  expect(await screen.findByText(/^There are no deals/)).toBeTruthy();
+test('promotions and banners are counted by their pictures, so not at all without one', () => {
+  freshStore();
+  const heard = listen();
+  const tapBoth = (image: string) => {
+    openPromotion({
+      header: 'May',
+      body: '',
+      period: null,
+      image: { uri: image },
+      code: '',
+      category: 'NEW',
+      link: '',
+    });
+    openBanner({ image, link: 'Nowhere', date_start: '', date_end: '' });
+  };
+  tapBoth('');
+  expect(heard()).toEqual([]);
+  tapBoth('https://www.example.com/may.png');
+  expect(heard()).toHaveLength(4);
+});
+
+test('the sign-up begins before the tap on its product is counted', async () => {
+  await openScreen('Home');
+  const heard = listen();
+  await press('Fibre Coverage');
+  expect(heard().slice(0, 2)).toEqual(['TAP_FIBRE_BROADBAND', 'Quick Links - Fibre Coverage']);
 });
 
 test('a phone without the app for mobile customers gets its page in the store', async () => {

@@ -24,20 +24,26 @@ const screens = new Map<string, (promotion: PromotionItem) => void>([
 ]);
 
 const logAndOpen = (open: (promotion: PromotionItem) => void) => (promotion: PromotionItem) => {
-  logEvent('H32', { info: promotion.header });
-  logEvent('H15', { campaignName: fileNameOf(promotion.image.uri) });
+  if (promotion.image.uri) {
+    logEvent('H32', { info: promotion.header });
+    logEvent('H15', { campaignName: fileNameOf(promotion.image.uri) });
+  }
   open(promotion);
 };
 
 export const openPromotionPage = logAndOpen(openPage);
 
-/** Opens what is promoted: a screen of the app for some categories, its page for the others. */
-export const openPromotion = logAndOpen((promotion) => (screens.get(promotion.category) ?? openPage)(promotion));
+/** Opens what is promoted: a screen of the app for some categories, its page when it has no category. */
+export const openPromotion = logAndOpen((promotion) =>
+  (promotion.category ? screens.get(promotion.category) : openPage)?.(promotion),
+);
 
 /** A banner names a page, or a screen of the app. */
 export function openBanner({ image, link }: MoreForYouItem): void {
-  logEvent('H33', { info: link });
-  logEvent('H14', { campaignName: fileNameOf(image) });
+  if (image) {
+    logEvent('H33', { info: link });
+    logEvent('H14', { campaignName: fileNameOf(image) });
+  }
   if (/^https?:/i.test(link)) void inAppBrowserService.open(link);
   else openNamedRoute(link);
 }
