@@ -1,3 +1,5 @@
+import { sha256 } from '@noble/hashes/sha2.js';
+import { utf8ToBytes } from '@noble/hashes/utils.js';
 import dayjs from 'dayjs';
 
 import type { SimDetails } from '@/services/types/accountChanges';
@@ -141,5 +143,8 @@ export const findAddOn = (services: ServiceAccount[], subscriber: unknown, code:
     .find(({ id }) => id && id === subscriber)
     ?.addOns.find(({ Code }) => Code === code);
 
-/** The secrets of a SIM card. */
-export const simOf = (card: string): SimDetails => ({ pin1: card.slice(-4), puk1: card.slice(-8) });
+/** The secrets of a SIM card: the same at every start, and nothing that its number shows. */
+export function simOf(card: string): SimDetails {
+  const digits = Array.from(sha256(utf8ToBytes(card)), (byte) => byte % 10).join('');
+  return { pin1: digits.slice(0, 4), puk1: digits.slice(4, 12) };
+}

@@ -26,28 +26,42 @@ function openDocument(record: TransactionRecord, address: string) {
   void openPdf(address, showDay(record));
 }
 
-/** Where a record leads: a payment to its receipt, a bill to its document, which only the owner may see. */
-function linkOf({ record, isNonOwnerAccount }: Props): { caption: string; onPress?: () => void } | undefined {
-  if (record.tag === 'payment') {
-    return { caption: 'View Receipt', onPress: () => navigate('Receipt', { paymentStatus: record }) };
-  }
+interface Link {
+  caption: string;
+  onPress?: () => void;
+}
+
+/** Only the owner may see the document of a record. */
+function documentOf({ record, isNonOwnerAccount }: Props): Link | undefined {
   if (isNonOwnerAccount) return undefined;
   const { URL: address = '' } = record;
   if (isSecure(address)) return { caption: 'View PDF', onPress: () => openDocument(record, address) };
   return record.tag === 'billing' ? { caption: 'PDF In Progress' } : undefined;
 }
 
+const receiptOf = ({ record }: Props): Link | undefined =>
+  record.tag === 'payment'
+    ? { caption: 'View Receipt', onPress: () => navigate('Receipt', { paymentStatus: record }) }
+    : undefined;
+
+const LinkCaption = ({ caption, onPress }: Link) => (
+  <Text isBold={Boolean(onPress)} type={{ textSize: 'Description2', textColor: onPress ? 'userTypeColor' : 'grey' }}>
+    {caption}
+  </Text>
+);
+
 /** A bill, payment or purchase in a list of them. */
 export function TransactionRow(props: Props) {
   const { rule } = useTheme();
   const { record, tag } = props;
-  const link = linkOf(props);
+  // The whole row leads where its first link does.
+  const [link, second] = [documentOf(props), receiptOf(props)].filter((each) => each !== undefined);
   const content = (
-    <View style={[styles.row, rule]}>
+    <View style={styles.row}>
       <View style={{ flex: 1, gap: 4 }}>
         <BillingTag>{tag.toUpperCase()}</BillingTag>
         <Text type={{ textSize: 'Description' }}>{showDay(record)}</Text>
-        {record.tag === 'payment' && record.ReceiptNumber && (
+        {Boolean(record.ReceiptNumber) && (
           <Text type={{ textSize: 'SmallDescription', textColor: 'grey' }}>
             Receipt Number : {record.ReceiptNumber}
           </Text>
@@ -57,25 +71,29 @@ export function TransactionRow(props: Props) {
         <Text isBold type={{ textSize: 'SubHeadline' }}>
           RM {toPriceFormat(amountOf(record.amt))}
         </Text>
-        {link && (
-          <Text
-            isBold={Boolean(link.onPress)}
-            type={{ textSize: 'Description2', textColor: link.onPress ? 'userTypeColor' : 'grey' }}
-          >
-            {link.caption}
-          </Text>
-        )}
+        {link && <LinkCaption {...link} />}
       </View>
     </View>
   );
-  if (!link?.onPress) return content;
   return (
-    <Touchable role="link" onPress={link.onPress}>
-      {content}
-    </Touchable>
+    <View style={rule}>
+      {link?.onPress ? (
+        <Touchable role="link" onPress={link.onPress}>
+          {content}
+        </Touchable>
+      ) : (
+        content
+      )}
+      {second && (
+        <Touchable role="link" onPress={second.onPress} style={styles.second}>
+          <LinkCaption {...second} />
+        </Touchable>
+      )}
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 12 },
+  second: { alignSelf: 'flex-end', marginTop: -14, paddingVertical: 12, paddingLeft: 24 },
 });

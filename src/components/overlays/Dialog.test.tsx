@@ -87,7 +87,7 @@ test.each<[Partial<OwnBodies['purchase']>, string[]]>([
   for (const text of texts) expect(screen.getByText(text)).toBeTruthy();
 });
 
-test('a TAC goes out when it has four digits, and is asked for again otherwise', () => {
+test('a TAC counts when it has four digits, and is asked for again otherwise', () => {
   const callback = jest.fn();
   open({ body: { type: 'TAC', callback } });
   const enter = (text: string) => {
@@ -97,10 +97,10 @@ test('a TAC goes out when it has four digits, and is asked for again otherwise',
   enter('12a3');
   expect(screen.getByRole('alert')).toBeTruthy();
   expect(screen.getByLabelText('TAC Number').props.value).toBe('');
-  expect(callback).not.toHaveBeenCalled();
   enter('1234');
   expect(screen.queryByRole('alert')).toBeNull();
-  expect(callback.mock.calls).toEqual([['1234']]);
+  enter('123');
+  expect(callback.mock.calls).toEqual([[undefined], ['1234'], [undefined]]);
 });
 
 test.each([

@@ -14,6 +14,12 @@ interface Props {
   isNonOwnerAccount: boolean;
 }
 
+/** Stands in the place of the transactions, and of their chart. */
+export const whyNoRecords = (hasFailed: boolean) =>
+  hasFailed
+    ? 'Your transactions can not be shown right now. Pull down to try again.'
+    : "You don't have any transaction history for this account yet";
+
 /** The latest bills, payments and purchases. */
 export function AccountRecords({ billings, hasFailed, isNonOwnerAccount }: Props) {
   const latest = transactionRecords(billings).slice(0, 3);
@@ -22,9 +28,7 @@ export function AccountRecords({ billings, hasFailed, isNonOwnerAccount }: Props
       <ContentTitle text="Transaction History" />
       {latest.length === 0 && (
         <Text type={{ textSize: 'Description', textColor: 'grey' }} style={{ paddingVertical: 16 }}>
-          {hasFailed
-            ? 'Your transactions can not be shown right now. Pull down to try again.'
-            : "You don't have any transaction history for this account yet"}
+          {whyNoRecords(hasFailed)}
         </Text>
       )}
       {latest.map((record, index) => (

@@ -8,6 +8,7 @@ import { Spinkit } from '@/components/base/Spinkit';
 import { Text } from '@/components/base/Text';
 import { Touchable } from '@/components/buttons/Touchable';
 import { navigate } from '@/routes/navigate';
+import { whyNoRecords } from '@/screens/accounts/AccountRecords';
 import type { BillingRecord } from '@/services/types/accounts';
 import type { AccountCard } from '@/store/accounts/accountUtils';
 import { billHistoryGraphData, billingTrendGraphData } from '@/store/bills/billGraphUtils';
@@ -19,6 +20,8 @@ export const HEAD_COLOR = '#1C2237';
 interface Props {
   account: AccountCard;
   billings: BillingRecord;
+  isLoading: boolean;
+  hasFailed: boolean;
 }
 
 const HeadButton = ({ caption, onPress }: { caption: string; onPress: () => void }) => (
@@ -59,17 +62,18 @@ function Bills(props: Props) {
   // While they load again, the last ones stay.
   const months = useRef(loaded);
   months.current = loaded ?? months.current;
-  if (!months.current) return <Spinkit size={30} />;
-  if (months.current.length > 0) return <BarGraph months={months.current} />;
+  if (months.current?.length) return <BarGraph months={months.current} />;
+  if (props.isLoading) return <Spinkit size={30} />;
   return (
     <Text type={{ textSize: 'Description', textColor: 'white' }} style={styles.centred}>
-      You don't have any transaction history for this account yet
+      {whyNoRecords(props.hasFailed)}
     </Text>
   );
 }
 
 /** The head of an account: its name, what can be changed about it, and its last bills. */
-export function BillGraph({ account, billings }: Props) {
+export function BillGraph(props: Props) {
+  const { account } = props;
   const { nickname, billingAccountNumber } = account;
   return (
     <LinearGradient colors={[HEAD_COLOR, '#33406B']} style={styles.head}>
@@ -84,7 +88,7 @@ export function BillGraph({ account, billings }: Props) {
       </Text>
       <Buttons account={account} />
       <View style={styles.bills}>
-        <Bills account={account} billings={billings} />
+        <Bills {...props} />
       </View>
       <BarLegend />
     </LinearGradient>

@@ -2,6 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 
 import { endpoints } from '@/config/endpoints';
+import { navigationRef } from '@/routes/navigate';
 import { profilingData } from '@/store/accounts/accountUtils';
 import { getAccountMainV3v3, setCurrentAccount } from '@/store/accounts/details.requests';
 import { openScreen } from '@/testing/openScreen';
@@ -40,6 +41,46 @@ test.each<[string, shown: string[], absent: string[]]>([
   expect(screen.getAllByText(/^(BILLING|PAYMENT)$/)).toHaveLength(3);
 });
 
+test('each amount stands under its own name', async () => {
+  await openAccount('My House');
+  expect(await screen.findByText('PDF In Progress')).toBeTruthy();
+  fireEvent.press(screen.getByText('View unbilled amount'));
+  const lines = screen.getAllByText(
+    /^(RM |Payable Amount Due|Unbilled Amount|Credit (limit|utilisation)|BILLING|PAYMENT)/,
+  );
+  expect(lines.map(({ children }) => children.join(''))).toEqual([
+    ...['Payable Amount Due', 'RM 1,234.50', 'Unbilled Amount', 'RM 24.90'],
+    ...['Credit limit', 'RM 1,500.00', 'Credit utilisation', 'RM 1,259.40'],
+    // The newest bill asks for that of the month before as well: its own charges are 1,035.50.
+    ...['BILLING', 'RM 1,234.50', 'BILLING', 'RM 199.00', 'PAYMENT', 'RM 199.00'],
+  ]);
+});
+
+test('whatever has a receipt number shows it, and a payment with a document leads to both that and its receipt', async () => {
+  const open = jest.spyOn(Linking, 'openURL').mockClear().mockResolvedValue(true);
+  const { gateway } = await openScreen('Account', { signedInAs: 'aina' });
+  await screen.findByText('RM 1,234.50');
+  const URL = 'https://www.example.com/R1.pdf';
+  const Response = {
+    PaymentHistory: [{ TransactionDatetime: '2026-05-02 09:30:00', PaymentAmount: '20.00', ReceiptNumber: 'R1', URL }],
+    PurchaseHistory: {
+      SubscriberAndPurchaseDetails: [{ PurchaseDate: '2026-05-01', TotalAmount: '5.00', ReceiptNumber: 'R2' }],
+    },
+  };
+  gateway.plan(endpoints.getBillings, { body: { Status: { Code: 200, Type: 'OK' }, Response } });
+  fireEvent.press(screen.getByText('My House'));
+  expect(await screen.findByText('Receipt Number : R2')).toBeTruthy();
+  fireEvent.press(screen.getByText('View PDF'));
+  await waitFor(() => expect(open).toHaveBeenCalledWith(expect.stringMatching(/R1/)));
+  fireEvent.press(screen.getByText('View Receipt'));
+  await waitFor(() =>
+    expect(navigationRef.getCurrentRoute()).toMatchObject({
+      name: 'Receipt',
+      params: { paymentStatus: { ReceiptNumber: 'R1' } },
+    }),
+  );
+});
+
 test('a bill opens as a document', async () => {
   const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   await openAccount('My House');
@@ -53,7 +94,9 @@ test('bills that can not be had hide no services, and are no lack of transaction
   gateway.plan(endpoints.getBillings, { status: 500 });
   fireEvent.press(screen.getByText('My House'));
   expect(await screen.findByText('zelvo Home 300Mbps')).toBeTruthy();
-  expect(await screen.findByText(/transactions can not be shown/)).toBeTruthy();
+  // In the place of the chart, and of the list.
+  expect(await screen.findAllByText(/transactions can not be shown/)).toHaveLength(2);
+  expect(screen.queryByRole('progressbar')).toBeNull();
   expect(screen.getByText('RM -.--')).toBeTruthy();
 });
 

@@ -91,7 +91,7 @@ function Content({ account }: { account: AccountCard }) {
         contentContainerStyle={{ paddingBottom: bottom + 20 }}
         refreshControl={<PullToRefresh title="Refreshing your Account Details" refreshing={false} onRefresh={load} />}
       >
-        <BillGraph account={account} billings={billings} />
+        <BillGraph account={account} billings={billings} isLoading={isLoading} hasFailed={isBillingError.hasError} />
         <View style={styles.body}>
           {(account.SystemName === 'KELVA' || account.SystemName === 'DORVAN') && <ChargesNote account={account} />}
           <Charges2 billings={billings} />

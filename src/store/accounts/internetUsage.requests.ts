@@ -40,15 +40,15 @@ export const getInternetUsage = request({
   done: ({ response }) => getInternetUsageSuccess(whatCanBeShown(response)),
   failed: getInternetUsageFailed,
   event: { done: 'S15', failed: 'S16' },
-  about: ({ internetUsage }) => internetUsage.internetAccount.serviceId,
+  isLatestOnly: true,
 });
 
-/** Shows the usage of another broadband service. */
+/** Changes to another broadband service once it is known what there is to show of it, be that a failure. */
 export const showInternetAccount =
-  (account: FavouriteAccountEntry): AppThunk<Promise<unknown>> =>
-  (dispatch) => {
-    dispatch(setInternetAccount(account));
-    return dispatch(getInternetUsage({ serviceId: account.serviceId ?? '' }));
+  (account: FavouriteAccountEntry): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const outcome = await dispatch(getInternetUsage({ serviceId: account.serviceId ?? '' }));
+    if (outcome.ok || outcome.failure) dispatch(setInternetAccount(account));
   };
 
 /** Finds the customer's own broadband services, and shows the usage of the first. */
@@ -67,5 +67,6 @@ export const initDataFetch = (): AppThunk<Promise<void>> => async (dispatch) => 
     return;
   }
   dispatch(setFilteredAccountList(own));
-  await dispatch(showInternetAccount(first));
+  dispatch(setInternetAccount(first));
+  await dispatch(getInternetUsage({ serviceId: first.serviceId ?? '' }));
 };

@@ -57,6 +57,7 @@ const sendCode = request({
 const sendSettings = request({
   ...settingsRequest,
   start: apnStarted,
+  isSingle: true,
   done: () => apnSuccess(),
   failed: () => apnFailed(),
   event: { done: 'A31', failed: 'A32', api1: 'requestPhoneSettings' },
@@ -82,13 +83,22 @@ export const requestTAC =
     const MSISDN = toMsisdn(line);
     const outcome = await dispatch(sendCode({ SendActivationCodeRequest: { MSISDN, Language: 'en' } }));
     if (outcome.ok) {
+      let typed: string | undefined;
       showDialogDispatch({
         type: 'warning',
         title: 'Request for APN Setting',
-        body: { type: 'TAC', callback: (code) => void dispatch(requestAPN(MSISDN, code)) },
+        body: {
+          type: 'TAC',
+          callback(code) {
+            typed = code;
+          },
+        },
         buttonTitle: 'SUBMIT',
-        // The field hands its code over when it is left.
-        onButtonPress: () => Keyboard.dismiss(),
+        onButtonPress() {
+          // The field says what is wrong with it when it is left.
+          Keyboard.dismiss();
+          if (typed) void dispatch(requestAPN(MSISDN, typed));
+        },
         isAutoDismissal: false,
         // The message may never come.
         hasClose: true,

@@ -1,3 +1,4 @@
+import { listOf } from '@/services/answers';
 import { campaignApi } from '@/services/api/campaignApi';
 import { openAccountNumber } from '@/store/accounts/accountDetails';
 import type { AccountCard } from '@/store/accounts/accountUtils';
@@ -13,7 +14,7 @@ export const getAddonSubscribed = request({
   start: getAddonSubscribedStarted,
   send: ({ id }: AccountCard) => campaignApi.subscribedAddons({ billingAccountNo: id }),
   test: ({ status, response }) => status?.type === 'OK' && Boolean(response),
-  done: ({ response }) => getAddonSubscribedSuccess({ ...response, subscribeAddon: response.subscribeAddon ?? [] }),
+  done: ({ response }) => getAddonSubscribedSuccess({ ...response, subscribeAddon: listOf(response.subscribeAddon) }),
   failed: getAddonSubscribedFailed,
   about: openAccountNumber,
 });

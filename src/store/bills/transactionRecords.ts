@@ -3,6 +3,9 @@ import type { AmountText, Bill, BillingRecord, Payment, Purchase } from '@/servi
 interface Merged {
   date: string;
   amt: AmountText;
+  /** Any kind of record may come with these. */
+  ReceiptNumber?: string;
+  URL?: string;
 }
 
 /** A bill, payment or purchase among the others of its account. */

@@ -102,7 +102,9 @@ export const app = createReducer(initialState, (on) =>
     .addCase(animatedSplashHidden, (state) => patch(state, { isAnimateSplashscreenVisible: false }))
     .addCase(maintenanceEnded, (state) => patch(state, { maintenance: false, maintenanceEnd: null }))
     .addCase(errorObjReset, (state) => patch(state, { errorObj: noError }))
-    .addCase(errorObjSet, (state, { payload }) => patch(state, { errorObj: payload }))
+    .addCase(errorObjSet, (state, { payload: { errorCode, transId } }) =>
+      patch(state, { errorObj: { errorCode, transId } }),
+    )
     .addCase(errorMessageSet, (state, { payload }) => patch(state, { errorMessage: payload }))
     .addMatcher(isAnyOf(loginSucceeded, loginFailed), (state) => {
       state.login.isLoading = false;

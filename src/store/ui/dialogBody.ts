@@ -33,8 +33,8 @@ export interface OwnBodies {
     purchaseDiscount: number | string;
     purchaseTotal: number | string;
   };
-  /** Takes the four digits of a code sent by SMS. */
-  TAC: { callback: (tac: string) => void };
+  /** Takes a code sent by SMS, for the dialog's button to send. It tells its four digits, or nothing while some lack. */
+  TAC: { callback: (tac?: string) => void };
   autopayDeactivate: { dialogParams: { name: string; accountNumber: string; convertedDate: string } };
   quasorAutopayDeactivate: object;
   /** No plan of the customer's fits a campaign. */

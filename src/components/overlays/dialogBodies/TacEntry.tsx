@@ -2,21 +2,27 @@ import { useState } from 'react';
 import { useTheme } from '@/components/base/useTheme';
 import { TextInput } from '@/components/forms/TextInput';
 import { Paragraph } from '@/components/overlays/dialogBodies/Paragraph';
+import { useAppSelector } from '@/store/store';
 import type { OwnBodies } from '@/store/ui/dialogBody';
 
 const LENGTH = 4;
 
-/** Takes a code sent by SMS. It goes out when the field is left, which the dialog's button does by closing the keyboard. */
+/** Takes a code sent by SMS. Leaving the field sends nothing: closing the dialog leaves it too. */
 export function TacEntry({ callback }: OwnBodies['TAC']) {
   const { colors } = useTheme();
+  const submit = useAppSelector((state) => state.app.dialog.onButtonPress);
   const [tac, setTac] = useState('');
   const [isInvalidTAC, setIsInvalidTAC] = useState(false);
 
+  const type = (text: string) => {
+    const digits = text.replace(/\D/g, '');
+    setTac(digits);
+    callback(digits.length === LENGTH ? digits : undefined);
+  };
   const leave = () => {
     const isComplete = tac.length === LENGTH;
     setIsInvalidTAC(!isComplete);
-    if (isComplete) callback(tac);
-    else setTac('');
+    if (!isComplete) setTac('');
   };
   return (
     <>
@@ -28,7 +34,8 @@ export function TacEntry({ callback }: OwnBodies['TAC']) {
         inputMode="numeric"
         maxLength={LENGTH}
         value={tac}
-        onChangeText={(text) => setTac(text.replace(/\D/g, ''))}
+        onChangeText={type}
+        onSubmitEditing={() => submit?.()}
         onBlur={leave}
         style={{
           width: 120,

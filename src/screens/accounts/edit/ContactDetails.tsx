@@ -58,14 +58,12 @@ function BillingAddress({ entry }: Props) {
 function BillingEmail({ entry }: Props) {
   const dispatch = useAppDispatch();
   const { EmailBillTo = '' } = entry.InvoiceProfileIntegration ?? {};
-  // The address with which the screen opened counts as saved until it is left.
-  const [saved] = useState(EmailBillTo);
   if (isFixed(entry)) return <Fixed label="BILLING EMAIL" value={EmailBillTo} />;
   return (
     <EditableField
       labelText="BILLING EMAIL"
       keyboardType="email-address"
-      saved={saved}
+      saved={EmailBillTo}
       errorText="Invalid format. Please check your email format"
       check={validators.email}
       question={() => 'Are you sure you want to update your billing email address?'}

@@ -58,18 +58,23 @@ test.each([
   expect(screen.queryByText('Oh Wait!')).toBeNull();
 });
 
-test('a new e-mail is saved after a question, and going back to the one of before sends nothing', async () => {
+test('a new e-mail is saved after a question, and so is the one of before when it is to count again', async () => {
   const { gateway } = await openAccount('AccountEdit', FIBRE);
   await change('BILLING EMAIL', 'new@example.com');
   expect(gateway.requestsTo(endpoints.requestUpdateBillingEmail)).toHaveLength(0);
   await confirm();
   fireEvent.press(await screen.findByText('Okay'));
   await expectText('BILLING EMAIL', 'new@example.com');
-  expect(gateway.operator.accounts.find(({ number }) => number === FIBRE)?.email).toBe('new@example.com');
+  const savedEmail = () => gateway.operator.accounts.find(({ number }) => number === FIBRE)?.email;
+  expect(savedEmail()).toBe('new@example.com');
 
-  await change('BILLING EMAIL', 'aina@example.com');
+  await change('BILLING EMAIL', 'new@example.com');
   await waitFor(() => expect(screen.queryByText('SAVE')).toBeNull());
-  expect(gateway.requestsTo(endpoints.requestUpdateBillingEmail)).toHaveLength(1);
+  await change('BILLING EMAIL', 'aina@example.com');
+  await confirm();
+  await screen.findByText('Okay');
+  expect(savedEmail()).toBe('aina@example.com');
+  expect(gateway.requestsTo(endpoints.requestUpdateBillingEmail)).toHaveLength(2);
 });
 
 test.each([
@@ -131,10 +136,17 @@ test.each([
   expect(sent).toEqual({ BillingAccountNo: account, AccountLabel: ' Casa', ...expected });
 });
 
-test('an owner ends the access of one person', async () => {
+test('an owner ends the access of one person, and learns when that has failed', async () => {
   const { gateway } = await openAccount('AccountEdit', FIBRE);
-  fireEvent.press(await screen.findByRole('link', { name: 'REMOVE Farah binti Rahman' }));
-  await confirm();
+  const remove = async () => {
+    fireEvent.press(await screen.findByRole('link', { name: 'REMOVE Farah binti Rahman' }));
+    await confirm();
+  };
+  gateway.plan(endpoints.requestNonOwnerAccount, { status: 500 });
+  await remove();
+  expect(await screen.findByText('Unable to proceed')).toBeTruthy();
+  fireEvent.press(screen.getByText('Okay'));
+  await remove();
   await waitFor(() => expect(gateway.operator.accounts[0]?.links.map(({ id }) => id)).toEqual(['L1']));
 });
 

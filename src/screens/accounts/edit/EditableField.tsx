@@ -8,7 +8,7 @@ import { dialogBoxList, internetConnectionCheck } from '@/store/ui/dialogBoxList
 import type { Check } from '@/utils/validators';
 
 interface Props extends Pick<ComponentProps<typeof CustomTextBox>, 'labelText' | 'keyboardType' | 'maxLength'> {
-  /** Saving this text changes nothing. */
+  /** What the field begins with. */
   saved: string;
   /** Shows while the field is edited. */
   hint?: string;
@@ -23,6 +23,7 @@ interface Props extends Pick<ComponentProps<typeof CustomTextBox>, 'labelText' |
 /** A detail that is read until the customer presses "EDIT", and changes only after they have confirmed it. */
 export function EditableField({ saved, hint, errorText, check, question, events, save, ...box }: Props) {
   const { inks } = useTheme();
+  /** What was saved last: saving it again changes nothing. */
   const [shown, setShown] = useState(saved);
   /** What the customer is typing; nothing while the field is only read. */
   const [typed, setTyped] = useState<string>();
@@ -43,7 +44,7 @@ export function EditableField({ saved, hint, errorText, check, question, events,
     if (outcome !== 'notSent') close(outcome === 'saved' ? text : undefined);
   };
   const submit = (text: string) => {
-    if (text.trim() !== '' && text === saved) {
+    if (text.trim() !== '' && text === shown) {
       close(text);
     } else if (text.trim() === '' || check?.(text).isValid === false) {
       setRefused(true);

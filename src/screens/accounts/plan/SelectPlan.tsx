@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { ContentTitle } from '@/components/base/separators';
 import { BottomGradientButton } from '@/components/buttons/BottomGradientButton';
 import { RadioButtonBox } from '@/components/forms/RadioButton';
+import { CommonPage } from '@/components/page/CommonPage';
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
 import { ScrollView } from '@/components/page/ScrollView';
@@ -25,21 +26,27 @@ export function SelectPlan() {
   return (
     <Container>
       <Header />
-      <ScrollView contentContainerStyle={{ gap: 6, padding: 15 }}>
-        <ContentTitle text="Select Plan" description="Select the best plan suits for you" />
-        <View role="radiogroup">
-          {plans.map(({ id, productNameDisplay = '' }) => (
-            <RadioButtonBox
-              key={id}
-              isBold
-              name={productNameDisplay}
-              isSelected={id === selectedId}
-              onPress={() => select(id)}
-            />
-          ))}
-        </View>
-      </ScrollView>
-      <BottomGradientButton title="Confirm" onPress={confirm} />
+      {plans.length === 0 ? (
+        <CommonPage pageType="isEmptyPage" type="Layout" />
+      ) : (
+        <>
+          <ScrollView contentContainerStyle={{ gap: 6, padding: 15 }}>
+            <ContentTitle text="Select Plan" description="Select the best plan suits for you" />
+            <View role="radiogroup">
+              {plans.map(({ id, productNameDisplay = '' }) => (
+                <RadioButtonBox
+                  key={id}
+                  isBold
+                  name={productNameDisplay}
+                  isSelected={id === selectedId}
+                  onPress={() => select(id)}
+                />
+              ))}
+            </View>
+          </ScrollView>
+          <BottomGradientButton title="Confirm" onPress={confirm} />
+        </>
+      )}
     </Container>
   );
 }

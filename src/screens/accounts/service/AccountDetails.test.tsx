@@ -7,9 +7,12 @@ import { setCurrentService } from '@/store/accounts/accountDetails.requests';
 import { toCard } from '@/store/accounts/accountUtils';
 import { getAccountMainV3v3, setCurrentAccount } from '@/store/accounts/details.requests';
 import { openScreen } from '@/testing/openScreen';
+import { simOf } from '../../../../backend/accounts/services';
 
 const FIBRE = '1000100001';
 const MOBILE = '4000400001';
+const PIN = 'SIM Pin Code (PIN)';
+const PUK = 'SIM Pin Unlock Code (PUK)';
 
 type Opened = Awaited<ReturnType<typeof openScreen>>;
 type Account = Opened['gateway']['operator']['accounts'][number];
@@ -72,9 +75,39 @@ test('a mobile line shows what is left, and the codes of its SIM card only when 
   for (const text of ['+60123456789', 'Balance: 36.0 GB', 'Family hotspot']) {
     expect(await screen.findByText(text)).toBeTruthy();
   }
-  expect(screen.queryByText('6789')).toBeNull();
-  press('SIM Pin Code (PIN)');
-  expect(await screen.findByText('6789')).toBeTruthy();
+  const { pin1, puk1 } = simOf('896000123456789');
+  for (const [row, code] of [
+    [PIN, pin1],
+    [PUK, puk1],
+  ] as const) {
+    expect(screen.queryByText(code)).toBeNull();
+    press(row);
+    expect(await screen.findByText(code)).toBeTruthy();
+    press('Okay');
+  }
+});
+
+test('the codes of one SIM card do not stand in for those of the next', async () => {
+  const { gateway, store } = await openService(MOBILE);
+  await waitFor(() => expect(store.getState().accounts.accountDetails.currentPhoneSettings.pin1).toBeTruthy());
+  const { serviceObj, acctObj } = store.getState().accounts.accountDetails.currentService;
+  gateway.plan(endpoints.requestQuasorPhoneSettings, { status: 500 });
+  await act(async () =>
+    setCurrentService({ acctObj, serviceObj: { ...serviceObj, ServiceID: '0198877665', ICCID: '896000198877665' } }),
+  );
+  for (const row of [PIN, PUK]) {
+    fireEvent.press(await screen.findByText(row));
+    expect(store.getState().app.dialog.body).toMatchObject({ type: 'PHONE_SETTINGS_ERROR' });
+    press('Okay');
+  }
+});
+
+test('an add-on without a name goes by its kind', async () => {
+  await openService(FIBRE, {
+    prepare: ({ home }) =>
+      Object.assign(home?.subscribed.subscribeAddon[0] as object, { name: null, category: 'MESH' }),
+  });
+  expect(await screen.findByRole('link', { name: 'View MESH' })).toBeTruthy();
 });
 
 test('closes for maintenance, and opens again when that is over', async () => {
@@ -143,7 +176,7 @@ describe('a value-added service', () => {
   });
 
   test('of another line of the group changes there alone', async () => {
-    await openService(MOBILE, {
+    const { gateway } = await openService(MOBILE, {
       prepare: (account) => {
         account.needsRoamingDeposit = false;
       },
@@ -153,6 +186,9 @@ describe('a value-added service', () => {
     expect(await screen.findByText(/subscribe to International Roaming for \+60123456702/)).toBeTruthy();
     expect(screen.getAllByRole('checkbox', { name: /International Roaming/, checked: true })).toHaveLength(1);
     expect(box('International Roaming', '0123456702')).toBeChecked();
+    expect(gateway.requestsTo(endpoints.requestActivateQuasorAddOn).map(({ body }) => body)).toMatchObject([
+      { BillingAccountNo: MOBILE, SubscriberId: 'SUB0123456702' },
+    ]);
   });
 
   test('that needs a deposit leads to the payment, and stays off until then', async () => {
@@ -166,7 +202,7 @@ describe('a value-added service', () => {
 });
 
 describe('the settings for mobile internet', () => {
-  test('come for the right code, and not for a wrong one', async () => {
+  test('come for the right code, not for a wrong one, and not for one whose dialog is closed', async () => {
     const { gateway, store } = await openService(MOBILE);
     const askWith = async (code: string) => {
       press('Request from APN Settings');
@@ -174,11 +210,18 @@ describe('the settings for mobile internet', () => {
       fireEvent.changeText(await screen.findByLabelText('TAC Number'), code);
       fireEvent(await screen.findByDisplayValue(code), 'blur');
     };
+    await askWith('5555');
+    fireEvent.press(screen.getByRole('button', { name: 'Close' }));
     await askWith('9999');
+    press('SUBMIT');
     fireEvent.press(await screen.findByText('Okay'));
     await askWith('1234');
+    press('SUBMIT');
     await waitFor(() => expect(store.getState().app.dialog.isVisible).toBe(false));
-    expect(gateway.requestsTo(endpoints.requestPhoneSettings)).toHaveLength(4);
+    const sent = gateway
+      .requestsTo(endpoints.requestPhoneSettings)
+      .flatMap(({ body }) => body.PhoneSettingsRequest.SendAPNSettingRequest ?? []);
+    expect(sent).toEqual(['9999', '1234'].map((ActivationCode) => ({ MSISDN: '60123456789', ActivationCode })));
   });
 
   test('blame the daily limit only when the operator does', async () => {

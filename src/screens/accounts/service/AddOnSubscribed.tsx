@@ -8,9 +8,13 @@ import { navigate } from '@/routes/navigate';
 import type { SubscribedAddon } from '@/services/api/campaignApi';
 import { useAppSelector } from '@/store/store';
 
+/** Some come without a name. */
+const nameOf = ({ name, category }: SubscribedAddon) => name || category;
+
 function Addon({ addon, isLast }: { addon: SubscribedAddon; isLast: boolean }) {
   const { rule, iconColor } = useTheme();
-  const { name, quantity, addonDate, deviceImage } = addon;
+  const { quantity, addonDate, deviceImage } = addon;
+  const name = nameOf(addon);
   return (
     <View style={[styles.addon, !isLast && rule]}>
       <Image source={{ uri: deviceImage }} resizeMode="contain" style={styles.picture} />
@@ -39,13 +43,14 @@ function Addon({ addon, isLast }: { addon: SubscribedAddon; isLast: boolean }) {
 
 /** What a fibre account has besides its plan. */
 export function AddOnSubscribed() {
-  const addons = useAppSelector((state) => state.addon.getAddon.subscribedAddon);
+  const addons = useAppSelector((state) => state.addon.getAddon.subscribedAddon).filter(nameOf);
   if (addons.length === 0) return null;
   return (
     <View>
       <Text type={{ textSize: 'Description2', textColor: 'grey' }}>Subscribed Add On</Text>
       {addons.map((addon, index) => (
-        <Addon key={addon.name} addon={addon} isLast={index === addons.length - 1} />
+        // biome-ignore lint/suspicious/noArrayIndexKey: the same device may have been added twice.
+        <Addon key={index} addon={addon} isLast={index === addons.length - 1} />
       ))}
     </View>
   );

@@ -1,5 +1,8 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
 import { FlatList, View } from 'react-native';
 import { ArrowRight } from '@/components/base/icons';
+import { Spinkit } from '@/components/base/Spinkit';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { TouchableListItem } from '@/components/lists/TouchableListItem';
@@ -16,10 +19,16 @@ export function AccountList() {
   const dispatch = useAppDispatch();
   const { iconColor } = useTheme();
   const { filtered_account_list: accounts, internetAccount: shown } = useAppSelector((state) => state.internetUsage);
+  const navigation = useNavigation();
+  const [awaited, setAwaited] = useState<FavouriteAccountEntry>();
 
-  const choose = (account: FavouriteAccountEntry) => {
-    if (account.serviceId !== shown.serviceId) void dispatch(showInternetAccount(account));
-    goBack();
+  const choose = async (account: FavouriteAccountEntry) => {
+    if (account.serviceId !== shown.serviceId) {
+      setAwaited(account);
+      await dispatch(showInternetAccount(account));
+      setAwaited(undefined);
+    }
+    if (navigation.isFocused()) goBack();
   };
 
   return (
@@ -31,7 +40,7 @@ export function AccountList() {
           keyExtractor={({ billingAccountNo }) => billingAccountNo}
           contentContainerStyle={{ paddingHorizontal: 20 }}
           renderItem={({ item }) => (
-            <TouchableListItem isRow onPress={() => choose(item)}>
+            <TouchableListItem isRow disabled={awaited !== undefined} onPress={() => void choose(item)}>
               <View style={{ flex: 1, gap: 4 }}>
                 <Text isBold type={{ textSize: 'SubHeadline' }}>
                   {item.accountLabel}
@@ -39,7 +48,7 @@ export function AccountList() {
                 <Text type={{ textSize: 'Description' }}>Account No.: {item.billingAccountNo}</Text>
                 <Text type={{ textSize: 'Description' }}>username: {item.serviceId}</Text>
               </View>
-              <ArrowRight color={iconColor} />
+              {item === awaited ? <Spinkit size={20} /> : <ArrowRight color={iconColor} />}
             </TouchableListItem>
           )}
         />

@@ -1,6 +1,7 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { endpoints } from '@/config/endpoints';
+import { goBack, navigationRef } from '@/routes/navigate';
 import { openScreen } from '@/testing/openScreen';
 
 test('shows the first broadband service, and another one that is chosen, even if its usage can not be had', async () => {
@@ -12,6 +13,21 @@ test('shows the first broadband service, and another one that is chosen, even if
   expect(screen.getByText('aina.penang@zelvo')).toBeTruthy();
   const asked = gateway.requestsTo(endpoints.getBroadbandUsage).map(({ query }) => query.serviceId);
   expect(asked).toEqual(['aina.rahman@zelvo', 'aina.penang@zelvo']);
+});
+
+test('the service changes when its usage has come, and who has left the list by then is not sent further back', async () => {
+  const { gateway } = await openScreen('InternetUsage', { signedInAs: 'aina' });
+  await screen.findByText('478GB');
+  const response = { title: 'In Penang', timelineUsage: [], latestUsageBreakdown: [] };
+  gateway.plan(endpoints.getBroadbandUsage, { delayMs: 400, body: { response } });
+  fireEvent.press(screen.getByText('aina.rahman@zelvo'));
+  fireEvent.press(await screen.findByText('username: aina.penang@zelvo'));
+  expect(navigationRef.getCurrentRoute()?.name).toBe('AccountList');
+  act(goBack);
+  expect(screen.getByText('aina.rahman@zelvo')).toBeTruthy();
+  expect(await screen.findByText('aina.penang@zelvo')).toBeTruthy();
+  expect(screen.getByText('In Penang')).toBeTruthy();
+  expect(navigationRef.getCurrentRoute()?.name).toBe('InternetUsage');
 });
 
 test('a lost connection can be tried again', async () => {

@@ -60,7 +60,13 @@ function Usage() {
           discColor="white"
           onPress={goBack}
         />
-        <Text role="heading" isBold type={{ textSize: 'Headline', textColor: 'white' }} style={{ flexGrow: 1 }}>
+        <Text
+          role="heading"
+          isBold
+          numberOfLines={1}
+          type={{ textSize: 'Headline', textColor: 'white' }}
+          style={styles.title}
+        >
           Internet Usage
         </Text>
         {!noAccountFound && internetAccount.serviceId && (
@@ -103,6 +109,8 @@ function Usage() {
 
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 15, paddingBottom: 10 },
+  // The name of the service gives way first.
+  title: { flexShrink: 0, maxWidth: '55%', marginRight: 'auto' },
   service: {
     flexShrink: 1,
     flexDirection: 'row',

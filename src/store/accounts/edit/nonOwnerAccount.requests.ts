@@ -122,6 +122,7 @@ const remove = request({
   test: says('REMOVED'),
   done: ({ Response }, { v_id }) => removeSuccess({ ...Response, v_id }),
   failed: endIn(removeFailed, removeTibcoFailed),
+  dialog: 'GENERIC_ERROR_DIALOG',
 });
 
 /** Ends a link, from either end of it. */
