@@ -13,10 +13,13 @@ test.each([
   jest.spyOn(Date, 'now').mockReturnValue(NOW * 1000);
   const cacheTime = NOW - age;
   const accounts = { cacheTime, list_of_accounts: [], encryptedCustomerId: null };
-  freshStore({ saved: { cacheState: { accounts }, greetings: { offer: { cacheTime, offerData: [] } } } });
+  freshStore({
+    signedInAs: 'aina',
+    saved: { cacheState: { accounts }, greetings: { offer: { cacheTime, offerData: [] } } },
+  });
   expect([isCacheValid('account_list'), isCacheValid('offer')]).toEqual([isFresh, isFresh]);
 
-  freshStore({ saved: { greetings: { offer: { cacheTime: cacheTime * 1000, offerData: [] } } } });
+  freshStore({ signedInAs: 'aina', saved: { greetings: { offer: { cacheTime: cacheTime * 1000, offerData: [] } } } });
   expect(isCacheValid('offer')).toBe(isFresh);
   jest.restoreAllMocks();
 });
