@@ -22,7 +22,7 @@ export function GALOGS({ id, ...fields }: { id: EventId | (string & {}) } & Even
     ? { merchantName: fields.merchantName ?? '', rewardsItem: fields.rewardsItem ?? '' }
     : {};
   const values = { website: settings.websiteDomain, ...fields, ...subscribe, ...blank };
-  const [category, action, label, description] = events[id as EventId].map((text) => fill(text, values)) as [
+  const [category, action, label, description] = events[id as EventId].map((text) => fill(text, values, String)) as [
     string,
     string,
     string,

@@ -1,29 +1,35 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
-import { Provider } from 'react-redux';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { ScreenBoundary } from '@/navigation/ScreenBoundary';
-import { freshStore } from '@/testing/openScreen';
+import { navigate, navigationRef } from '@/routes/navigate';
+import type { GreetingItem } from '@/services/types/home';
+import { addNotification } from '@/store/messages/notification.requests';
+import { openScreen } from '@/testing/openScreen';
 
-let isBroken = true;
+jest.mock('@/screens/identity/profile/About', () => ({
+  About() {
+    throw new Error('no such version');
+  },
+}));
 
-function Screen() {
-  if (isBroken) throw new Error('no such account');
-  return <Text>My accounts</Text>;
-}
+beforeEach(() => jest.spyOn(console, 'error').mockImplementation());
+afterEach(() => jest.restoreAllMocks());
 
-test('a screen with a fault says so and can be tried again', async () => {
-  const { store } = freshStore({ signedInAs: 'aina' });
-  const reported = jest.spyOn(console, 'error').mockImplementation(() => undefined);
-  render(
-    <Provider store={store}>
-      <ScreenBoundary>
-        <Screen />
-      </ScreenBoundary>
-    </Provider>,
-  );
-  isBroken = false;
-  fireEvent.press(screen.getByText('TRY AGAIN'));
-  expect(await screen.findByText('My accounts')).toBeTruthy();
-  reported.mockRestore();
+test('a saved answer that breaks a screen goes with the next try and is loaded anew; messages and session stay', async () => {
+  const greetingList = [{ type: 'COPYTEXT', category: 7 }] as unknown as GreetingItem[];
+  const { store } = await openScreen('Home', {
+    signedInAs: 'aina',
+    saved: { greetings: { requestDone: true, greetingList } },
+  });
+  store.dispatch(addNotification({ notificationId: 'only-here' }));
+  fireEvent.press(await screen.findByText('TRY AGAIN'));
+  expect(await screen.findByText('1,234.50')).toBeTruthy();
+  expect(store.getState().persist.notification.messages).toHaveLength(1);
+});
+
+test('a screen that keeps failing has a way back', async () => {
+  await openScreen('Home');
+  await act(async () => navigate('About'));
+  fireEvent.press(await screen.findByText('TRY AGAIN'));
+  fireEvent.press(await screen.findByRole('button', { name: 'Back' }));
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('Home'));
 });

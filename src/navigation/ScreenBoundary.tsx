@@ -1,8 +1,13 @@
 import { Component, type ReactNode } from 'react';
 
 import { CommonPage } from '@/components/page/CommonPage';
+import { Container } from '@/components/page/Container';
+import { getStore } from '@/store/getStore';
+import { renewSavedCopies } from '@/store/signInSteps';
 
 interface Props {
+  /** The way back, over the page of a screen that has failed. */
+  header?: ReactNode;
   children: ReactNode;
 }
 
@@ -12,10 +17,19 @@ export class ScreenBoundary extends Component<Props, { hasFailed: boolean }> {
 
   static getDerivedStateFromError = () => ({ hasFailed: true });
 
+  /** What could not be drawn may be a saved answer, and that would come back with every start. */
+  tryAgain = () => {
+    getStore().dispatch(renewSavedCopies());
+    this.setState({ hasFailed: false });
+  };
+
   render() {
     if (!this.state.hasFailed) return this.props.children;
-    return <CommonPage pageType="error" onPressCallApiAgain={() => this.setState({ hasFailed: false })} />;
+    return (
+      <Container>
+        {this.props.header}
+        <CommonPage pageType="error" type="Layout" onPressCallApiAgain={this.tryAgain} />
+      </Container>
+    );
   }
 }
-
-export const screenLayout = ({ children }: Props) => <ScreenBoundary>{children}</ScreenBoundary>;

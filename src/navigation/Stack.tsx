@@ -1,6 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
-import { screenLayout } from '@/navigation/ScreenBoundary';
+import { screenLayout } from '@/navigation/screenLayout';
 import { screens } from '@/navigation/screens';
 import { Tab } from '@/navigation/Tab';
 

@@ -7,7 +7,7 @@ import { Glyph } from '@/components/base/Glyph';
 import { useTheme } from '@/components/base/useTheme';
 import { ASSETS } from '@/config/assets';
 import { inks } from '@/config/colors';
-import { screenLayout } from '@/navigation/ScreenBoundary';
+import { screenLayout } from '@/navigation/screenLayout';
 import { tabs } from '@/navigation/screens';
 import { dense } from '@/platform/appMetrics';
 import type { TabParams } from '@/routes/params';

@@ -2,9 +2,12 @@ import { base64, base64urlnopad } from '@scure/base';
 
 export const decodeBase64 = (text: string) => new TextDecoder().decode(base64.decode(text));
 
-/** Puts the values into the `{name}` places of a text. A value that is not there reads "undefined". */
-export const fill = (text: string, values: Record<string, unknown>) =>
-  text.replace(/\{(\w+)\}/g, (_, name: string) => String(values[name]));
+/** A value from outside as a text to show. What is neither a text nor a number, or is not there, reads as nothing. */
+export const asText = (value: unknown) => (typeof value === 'string' || typeof value === 'number' ? String(value) : '');
+
+/** Puts the values into the `{name}` places of a text. Events write them with `String`: as "undefined", if need be. */
+export const fill = (text: string, values: Record<string, unknown>, write = asText) =>
+  text.replace(/\{(\w+)\}/g, (_, name: string) => write(values[name]));
 
 /** The names of the places in a text, so that a call without their values does not compile. */
 export type Places<Text extends string> = Text extends `${string}{${infer Name}}${infer Rest}`

@@ -64,7 +64,14 @@ test('every dialog of the table can be drawn, whatever its caller left out', () 
   for (const key of Object.keys(dialogs) as DialogKey<never>[]) {
     act(() => dialogBoxList(key));
     expect(screen.getAllByRole('button')).toBeTruthy();
+    expect([key, screen.queryAllByText(/undefined|null/).length]).toEqual([key, 0]);
   }
+});
+
+test.each([undefined, null, ' ', { message: 'no' }])('a dialog whose whole text is %j says the usual', (bodyData) => {
+  open({});
+  act(() => dialogBoxList('TOP_UP_ERROR_DIALOG', null, { bodyData }));
+  expect(screen.getByText(/^Something went wrong. Let's/)).toBeTruthy();
 });
 
 test.each<[string, Partial<OwnBodies['chargesV2']>, boolean]>([

@@ -105,3 +105,17 @@ test('a refresh brings a new amount, and ends the session of an identity that ha
   await pull();
   expect(await screen.findByText('We noticed your ID has been Removed')).toBeTruthy();
 });
+
+test.each([[{}], [[null, { category: 7, personalizedMessage: {} }]]])(
+  'greetings that come as %j break nothing',
+  async (personalizedMessage) => {
+    const body = { response: { personalizedMessage, imageLinksLst: personalizedMessage } };
+    const { store } = await openScreen('Home', {
+      signedInAs: 'aina',
+      prepare: ({ plan }) => plan(endpoints.getHomeGreetings, { body, times: 9 }),
+    });
+    await waitFor(() => expect(store.getState().persist.greetings.requestDone).toBe(true));
+    await settle();
+    expect(screen.getByText(/^Welcome to DoDirad!/)).toBeTruthy();
+  },
+);

@@ -45,6 +45,7 @@ const sendSwitch = request({
     return { done, failed, addOnEnable: isOn };
   },
   isBusy: true,
+  isSingle: true,
 });
 
 /** Why the mobile system did not take an order, in words for the customer. */

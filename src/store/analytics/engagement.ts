@@ -42,7 +42,7 @@ function attributesOf(row: Record<string, string>, { feedbackInfo = {}, ...param
   const values: Record<string, unknown> = { ...params, ...feedbackInfo, paid_amount };
   const attributes = Object.entries(row).map(([name, text]) => {
     const [, alone] = /^\{(\w+)\}$/.exec(text) ?? [];
-    return [fill(name, values), alone ? values[alone] : fill(text, values)];
+    return [fill(name, values, String), alone ? values[alone] : fill(text, values, String)];
   });
   return Object.fromEntries(attributes.filter(([, value]) => value != null));
 }

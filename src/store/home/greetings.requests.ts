@@ -1,10 +1,12 @@
+import { listOf } from '@/services/answers';
 import { campaignApi } from '@/services/api/campaignApi';
 import { greetingsApi } from '@/services/api/greetingsApi';
-import type { MoreForYouEntry, MoreForYouItem } from '@/services/types/home';
+import type { GreetingItem, MoreForYouEntry, MoreForYouItem } from '@/services/types/home';
 import { getHomeGreetingsFailed, getHomeGreetingsStarted, getHomeGreetingsSuccess } from '@/store/home/greetings';
 import type { UserType } from '@/store/identity/profile';
 import { request } from '@/store/request';
 import type { AppThunk } from '@/store/store';
+import { asText } from '@/utils/text';
 
 const toItem = (entry: MoreForYouEntry): MoreForYouItem => ({
   image: entry.field_image_url,
@@ -20,6 +22,16 @@ const isFor =
   ({ userType: meant }: MoreForYouItem) =>
     (meant || 'consumer') === (userType === 'business' ? 'business' : 'consumer');
 
+// These are saved: what Home can't draw would break it at every start.
+const checkedGreeting = ({ category, type, personalizedMessage, imageUrl, lovPath }: GreetingItem): GreetingItem => ({
+  category: asText(category),
+  type: asText(type),
+  personalizedMessage: asText(personalizedMessage),
+  imageUrl: asText(imageUrl),
+  lovPath: asText(lovPath),
+});
+const checkedBanner = (item: MoreForYouItem) => ({ ...item, image: asText(item.image), link: asText(item.link) });
+
 const loadGreetings = request({
   start: getHomeGreetingsStarted,
   async send(_: UserType) {
@@ -32,8 +44,14 @@ const loadGreetings = request({
   test: ({ response }) => Boolean(response),
   done({ response, banners }, userType) {
     // The content site knows better what it advertises; without it, the back end's own banners do.
-    const listed = Array.isArray(banners) ? banners.map(toItem).filter(isFor(userType)) : response.imageLinksLst;
-    return getHomeGreetingsSuccess({ ...response, imageLinksLst: listed });
+    const listed = Array.isArray(banners)
+      ? listOf(banners).map(toItem).filter(isFor(userType))
+      : response.imageLinksLst;
+    return getHomeGreetingsSuccess({
+      personalizedMessage: listOf(response.personalizedMessage).map(checkedGreeting),
+      show24HoursRebate: response.show24HoursRebate,
+      imageLinksLst: listOf(listed).map(checkedBanner),
+    });
   },
   failed: getHomeGreetingsFailed,
 });

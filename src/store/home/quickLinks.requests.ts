@@ -1,4 +1,4 @@
-import { hasList, isNotRefused } from '@/services/answers';
+import { hasList, isNotRefused, listOf } from '@/services/answers';
 import { profileApi, type QuickLink } from '@/services/api/profileApi';
 import {
   getQuickLinksFailed,
@@ -12,13 +12,16 @@ import {
   setQuickLinksSuccess,
 } from '@/store/home/quickLinks';
 import { request } from '@/store/request';
+import { asText } from '@/utils/text';
+
+const checked = (links: QuickLink[]) => listOf(links).map((link) => ({ ...link, title: asText(link.title) }));
 
 /** All links that the customer can choose from, the chosen ones first. */
 export const getQuickLinks = request({
   start: getQuickLinksStarted,
   send: () => profileApi.getQuickLinks(),
   test: hasList,
-  done: ({ response }) => getQuickLinksSuccess(response),
+  done: ({ response }) => getQuickLinksSuccess(checked(response)),
   failed: getQuickLinksFailed,
 });
 
@@ -27,7 +30,7 @@ export const getQuickLinksHome = request({
   start: getQuickLinksHomeStarted,
   send: () => profileApi.getQuickLinksHome({ category: 'QUICKLINK' }),
   test: ({ response }) => Array.isArray(response?.quickLinks),
-  done: ({ response }) => getQuickLinksHomeSuccess(response.quickLinks),
+  done: ({ response }) => getQuickLinksHomeSuccess(checked(response.quickLinks)),
   failed: getQuickLinksHomeFailed,
 });
 

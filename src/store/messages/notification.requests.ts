@@ -6,6 +6,7 @@ import { notificationAdded, optInFailed, optInStarted, optInSucceeded } from '@/
 import { request } from '@/store/request';
 import type { AppThunk } from '@/store/store';
 import { patterns, showDate } from '@/utils/dates';
+import { asText } from '@/utils/text';
 
 /** Tells the back end that the customer wants messages on this phone. The next start tries again what failed. */
 export const optNotification = request({
@@ -25,12 +26,12 @@ function sentTime(rawPayload = ''): number | undefined {
   }
 }
 
-/** Keeps a message that has arrived. Whatever it lacks, it is not lost. */
+/** Keeps a message that has arrived. Whatever it lacks, it is not lost; whatever it holds, the inbox can draw it. */
 export const addNotification = (message: PushMessage) =>
   notificationAdded({
     ...message,
-    title: message.title ?? '',
-    body: message.body ?? '',
+    title: asText(message.title),
+    body: asText(message.body),
     isRead: false,
     dateTime: showDate(sentTime(message.rawPayload), patterns.message) ?? dayjs().format(patterns.message),
   });

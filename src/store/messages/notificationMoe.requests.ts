@@ -1,4 +1,5 @@
 import { engagement } from '@/platform/engagement';
+import type { EngagementMessage } from '@/platform/messageTypes';
 import {
   allEngagementMessagesDeleted,
   engagementMessageDeleted,
@@ -7,6 +8,7 @@ import {
 } from '@/store/messages/notificationMoe';
 import { isStillFor } from '@/store/request';
 import type { AppThunk } from '@/store/store';
+import { asText } from '@/utils/text';
 
 const { inbox } = engagement;
 
@@ -14,10 +16,16 @@ const { inbox } = engagement;
 const fetchAll = () => inbox.fetchAll().catch(() => []);
 const fetchOne = async (id: string) => (await fetchAll()).filter(({ campaignId }) => campaignId === id);
 
+const checked = ({ campaignId, text, receivedTime }: EngagementMessage): EngagementMessage => ({
+  campaignId,
+  text: { title: asText(text?.title), message: asText(text?.message) },
+  receivedTime: asText(receivedTime),
+});
+
 export const getAllNotificationFromMoengage = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const before = getState();
   const messages = await fetchAll();
-  if (isStillFor(before, getState())) dispatch(engagementMessagesAdded(messages));
+  if (isStillFor(before, getState())) dispatch(engagementMessagesAdded(messages.map(checked)));
 };
 
 /** The service counts every tap, also on a message that was read before. */

@@ -9,18 +9,11 @@ export const serverMessagesSet = createAction<ServerMessage[]>(
 );
 export const serverMessagesChanged = createAction('notificationOneSignal/READ_ONE_SIGNAL_NOTIFICATION_SUCCESS');
 
-const initialState = {
-  messages: [] as ServerMessage[],
-  /** Counts what was read and deleted: a list that was asked for before the last change is out of date. */
-  changes: 0,
-};
+const initialState = { messages: [] as ServerMessage[] };
 
 /** The push messages that the back end keeps for this phone. */
 export const notificationOneSignal = createReducer(initialState, (on) =>
   on
     .addCase(serverMessagesSet, (state, { payload }) => patch(state, { messages: payload }))
-    .addCase(serverMessagesChanged, (state) => {
-      state.changes += 1;
-    })
     .addCase(optOutNotification, (state) => patch(state, { messages: [] })),
 );

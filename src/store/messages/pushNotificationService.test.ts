@@ -7,6 +7,7 @@ import { showNotification } from '@/platform/showNotification';
 import { navigate } from '@/routes/navigate';
 import { androidServicesSet } from '@/store/core/deviceInfo';
 import { inboxMessages, unreadMessages } from '@/store/messages/inbox';
+import { readNotification } from '@/store/messages/notificationOneSignal.requests';
 import { pushNotificationService } from '@/store/messages/pushNotificationService';
 import { freshStore } from '@/testing/openScreen';
 
@@ -68,9 +69,11 @@ test('messages that come at once are all kept, malformed ones too; a tap leads t
   push('a', { rawPayload: JSON.stringify({ 'google.sent_time': sent }) });
   push('b', { rawPayload: '{"google.sent_time"' });
   push('c', { title: null, rawPayload: '{"google.sent_time": "soon"}' });
+  push('d', { title: { en: 'Billing' }, body: ['d'] } as unknown as PushMessage);
   await tap('b');
-  expect(listed()).toEqual(['c', 'b', 'a']);
-  expect(store.getState().persist.notification.messages[2]?.dateTime).toBe('01 May, 2026, 09:30 AM');
+  expect(listed()).toEqual(['', 'c', 'b', 'a']);
+  expect(store.getState().persist.notification.messages[0]?.title).toBe('');
+  expect(store.getState().persist.notification.messages[3]?.dateTime).toBe('01 May, 2026, 09:30 AM');
   await waitFor(() => expect(navigate).toHaveBeenCalledWith('Inbox'));
 });
 
@@ -83,4 +86,12 @@ test('on a Huawei phone the text comes with the campaign data', async () => {
   await tap('raw');
   expect(listed()).toEqual(['Your bill is ready']);
   await waitFor(() => expect(navigate).toHaveBeenCalledTimes(1));
+});
+
+test('an update that the back end answers with anything but 201 is not done, and nothing is said of it', async () => {
+  const { store, gateway } = freshStore({ signedInAs: 'aina' });
+  gateway.plan(endpoints.oneSignalNotificationUpdate, { body: { status: { code: 200, type: 'OK' } } });
+  const deleteAll = () => store.dispatch(readNotification({ action: 'deleteAll', playerId: 'p' }));
+  expect([await deleteAll(), await deleteAll()]).toEqual([false, true]);
+  expect(store.getState().app.dialog.isVisible).toBe(false);
 });

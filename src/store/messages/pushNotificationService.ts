@@ -7,6 +7,7 @@ import { getStore } from '@/store/getStore';
 import { savePlayerId } from '@/store/messages/notification';
 import { addNewNotification, addNotification, optNotification } from '@/store/messages/notification.requests';
 import { getAllNotificationFromOneSignal, loadServerMessages } from '@/store/messages/notificationOneSignal.requests';
+import { asText } from '@/utils/text';
 
 const persisted = () => getStore().getState().persist;
 
@@ -34,7 +35,8 @@ const isHuawei = () => persisted().deviceInfo.isHMS === true;
 /** On Huawei phones the text comes with the campaign data, its blanks written as "+". */
 function textOf(message: PushMessage): PushMessage {
   const data = isHuawei() ? message.additionalData : undefined;
-  return { ...message, title: data?.title ?? message.title, body: data?.body?.replaceAll('+', ' ') ?? message.body };
+  const body = asText(data?.body).replaceAll('+', ' ');
+  return { ...message, title: data?.title ?? message.title, body: body || message.body };
 }
 
 function onReceived(message: PushMessage, display: () => void): void {

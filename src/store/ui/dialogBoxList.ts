@@ -49,6 +49,7 @@ export function dialogBoxList<Given = Record<never, never>>(
     ...given,
     ...(key && prepared[key]?.(given)),
   };
+  const body = fill(row.body ?? '', values);
   const bodyData =
     row.body === '{bodyData}' && Array.isArray(given.bodyData) ? (given.bodyData as RichText) : undefined;
 
@@ -60,7 +61,7 @@ export function dialogBoxList<Given = Record<never, never>>(
     onButtonPress,
     body: {
       type: key ?? 'default',
-      customBody: bodyData ?? fill(row.body ?? '', values),
+      customBody: bodyData ?? (body.trim() ? body : defaultDialog.body),
       customBody2: row.secondLine && fill(row.secondLine, values),
       secondLineStyle: row.secondLineStyle,
       dialogParams: params,

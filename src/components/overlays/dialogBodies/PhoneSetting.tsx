@@ -3,7 +3,7 @@ import { Paragraph } from '@/components/overlays/dialogBodies/Paragraph';
 import type { TableBody } from '@/store/ui/dialogBody';
 
 const settingOf = (dialogParams: unknown) =>
-  (dialogParams as { phoneSettingsData?: string } | undefined)?.phoneSettingsData;
+  (dialogParams as { phoneSettingsData?: string } | undefined)?.phoneSettingsData ?? '';
 
 /** A code or number of the SIM card, and what it is for. */
 export const PhoneSetting = ({ customBody, dialogParams }: TableBody) => (

@@ -29,6 +29,7 @@ import {
 } from '@/store/accounts/plan/changePlan';
 import { isOrderable, serviceIdOf, toOffer } from '@/store/accounts/plan/changePlanUtils';
 import { logEvent } from '@/store/analytics/firebase.requests';
+import { single } from '@/store/guards';
 import { request } from '@/store/request';
 import type { AppThunk } from '@/store/store';
 import { dialogBoxList } from '@/store/ui/dialogBoxList';
@@ -152,22 +153,22 @@ const placeOrder = request({
 });
 
 /** Orders the chosen plan, once, and shows the order. */
-export const submitOrderable =
+export const submitOrderable = single(
   (order: PlanOrder): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    const { isLoading, selectedChangePlanObject } = getState().accounts.changePlan;
-    if (isLoading) return;
-    if (!selectedChangePlanObject?.orderStatus) {
-      const outcome = await dispatch(placeOrder(order));
-      if (!outcome.ok) {
-        const isOrdered = firstErrorText(outcome.failure?.data).includes('Existing Order');
-        if (outcome.failure) dialogBoxList(isOrdered ? 'EXISTING_ORDER_CHANGE_PLAN' : 'GENERIC_ERROR_DIALOG');
-        return;
+    async (dispatch, getState) => {
+      const { selectedChangePlanObject } = getState().accounts.changePlan;
+      if (!selectedChangePlanObject?.orderStatus) {
+        const outcome = await dispatch(placeOrder(order));
+        if (!outcome.ok) {
+          const isOrdered = firstErrorText(outcome.failure?.data).includes('Existing Order');
+          if (outcome.failure) dialogBoxList(isOrdered ? 'EXISTING_ORDER_CHANGE_PLAN' : 'GENERIC_ERROR_DIALOG');
+          return;
+        }
+        logEvent('A80', { referenceNumber: outcome.answer.orderId, api1: 'createOrder' });
       }
-      logEvent('A80', { referenceNumber: outcome.answer.orderId, api1: 'createOrder' });
-    }
-    navigate('OrderableChangePlanStatus');
-  };
+      navigate('OrderableChangePlanStatus');
+    },
+);
 
 const createOrder = request({
   start: createOrderStarted,
@@ -180,21 +181,21 @@ const createOrder = request({
 });
 
 /** Asks the staff for another plan, once, and tells how the customer's wish is known from now on. */
-export const requestChangePlan =
+export const requestChangePlan = single(
   (lead: ChangePlanLead): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    if (getState().accounts.changePlan.isLoading) return;
-    const outcome = await dispatch(createOrder(lead));
-    if (!outcome.ok) {
-      if (outcome.failure) dialogBoxList('GENERIC_ERROR_DIALOG', () => navigate('AccountSummary'));
-      return;
-    }
-    const { FrelId, Message } = outcome.answer;
-    if (FrelId) {
-      dialogBoxList('CHANGE_PLAN_SUCCESS', () => navigate('Home'), FrelId);
-      logEvent('A77', { info: lead.productTo });
-      logEvent('A18', { referenceNumber: FrelId, api1: 'createOrder' });
-    } else if (Message) {
-      dialogBoxList('CHANGE_PLAN_EXCEED', () => navigate('Home'));
-    }
-  };
+    async (dispatch) => {
+      const outcome = await dispatch(createOrder(lead));
+      if (!outcome.ok) {
+        if (outcome.failure) dialogBoxList('GENERIC_ERROR_DIALOG', () => navigate('AccountSummary'));
+        return;
+      }
+      const { FrelId, Message } = outcome.answer;
+      if (FrelId) {
+        dialogBoxList('CHANGE_PLAN_SUCCESS', () => navigate('Home'), FrelId);
+        logEvent('A77', { info: lead.productTo });
+        logEvent('A18', { referenceNumber: FrelId, api1: 'createOrder' });
+      } else if (Message) {
+        dialogBoxList('CHANGE_PLAN_EXCEED', () => navigate('Home'));
+      }
+    },
+);
