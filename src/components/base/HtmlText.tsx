@@ -118,7 +118,8 @@ const styles = StyleSheet.create({
   blocks: { gap: 8 },
   row: { flexDirection: 'row' },
   marker: { minWidth: INDENT, paddingRight: 4 },
-  words: { flex: 1 },
+  // A browser breaks a long address only in a text that may be narrower than it.
+  words: { flex: 1, minWidth: 0 },
   bold: { fontFamily: 'Roboto-Bold' },
   italic: { fontStyle: 'italic' },
   picture: { width: '100%', backgroundColor: 'transparent' },
