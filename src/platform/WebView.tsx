@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useImperativeHandle, useRef } from 'react';
 import { Platform, type TurboModule, TurboModuleRegistry } from 'react-native';
 import {
   WebView as SystemWebView,
@@ -41,7 +41,9 @@ const openOutside = ({ nativeEvent }: { nativeEvent: { targetUrl: string } }) =>
 export function WebView(props: WebViewProps) {
   const { source, isTrusted, isPrivate, scrollEnabled, script, failed, onAddress, onLoad, onFailure, onMessage } =
     props;
+  const view = useRef<SystemWebView>(null);
 
+  useImperativeHandle(props.ref, () => ({ goBack: () => view.current?.goBack() }), []);
   useEffect(() => (isPrivate && Platform.OS === 'android' ? dropCookies : undefined), [isPrivate]);
 
   function mayLoad(address: string): boolean {
@@ -55,7 +57,9 @@ export function WebView(props: WebViewProps) {
 
   return (
     <SystemWebView
+      ref={view}
       source={systemSource(source)}
+      allowsBackForwardNavigationGestures={!!props.ref}
       // What its own list refuses, the package hands unchecked to any app that takes it.
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={({ url }) => mayLoad(url)}

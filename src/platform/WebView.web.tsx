@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useId, useRef, useState } from 'react';
 
-import { originOf } from '@/config/origins';
+import { isSecure, originOf } from '@/config/origins';
 import type { WebSource, WebViewProps } from '@/platform/webViewTypes';
 
 const bridge = `window.ReactNativeWebView = { postMessage: (data) => parent.postMessage(String(data), '*') };`;
@@ -21,14 +21,34 @@ async function download(address: string, signal: AbortSignal): Promise<WebSource
   return { html: await answer.text(), base: answer.url };
 }
 
-/** A page in a frame. It stays with the source that it was first given. */
+/**
+ * Each page that a frame goes on to is a step in the browser's history, whose back button would lead into a payment
+ * again, past the screen that holds it. The first page of a frame is none: so each next page gets a frame of its own.
+ */
+function catchNextPage(page: Window, open: (next: WebSource) => void): void {
+  page.navigation?.addEventListener('navigate', (event) => {
+    const { navigationType, destination, downloadRequest, formData } = event;
+    const address = destination.url;
+    if (navigationType !== 'push' || destination.sameDocument || downloadRequest !== null || !isSecure(address)) return;
+    event.preventDefault();
+    open(formData ? { address, form: Object.fromEntries(formData) as Record<string, string> } : { address });
+  });
+}
+
+/** A page in a frame. It begins with the source that it was first given. */
 export function WebView(props: WebViewProps) {
-  const { isTrusted, isPrivate, scrollEnabled, failed, onAddress, onLoad, onFailure, onMessage } = props;
+  const [{ source, number }, setPage] = useState({ source: props.source, number: 0 });
+  return (
+    <Frame key={number} {...props} source={source} open={(next) => setPage({ source: next, number: number + 1 })} />
+  );
+}
+
+function Frame(props: WebViewProps & { open: (next: WebSource) => void }) {
+  const { source, open, isTrusted, isPrivate, scrollEnabled, failed, onAddress, onLoad, onFailure, onMessage } = props;
   const script = (onMessage ? bridge : '') + (props.script ?? '');
   const name = useId();
   const frame = useRef<HTMLIFrameElement>(null);
   const form = useRef<HTMLFormElement>(null);
-  const [source, setSource] = useState(props.source);
   const [hasFailed, setHasFailed] = useState(false);
   const address = 'address' in source ? source.address : '';
   const isDownloading = !!address && !('form' in source) && !isTrusted && !!script;
@@ -38,11 +58,12 @@ export function WebView(props: WebViewProps) {
     onFailure({ address, title: '' });
   }
 
+  const onDownload = useEffectEvent(open);
   const onDownloadFailure = useEffectEvent(fail);
   useEffect(() => {
     if (!isDownloading) return;
     const leaving = new AbortController();
-    download(address, leaving.signal).then(setSource, () => leaving.signal.aborted || onDownloadFailure());
+    download(address, leaving.signal).then(onDownload, () => leaving.signal.aborted || onDownloadFailure());
     return () => leaving.abort();
   }, [isDownloading, address]);
 
@@ -67,6 +88,7 @@ export function WebView(props: WebViewProps) {
       if (isLost || (address && !navigator.onLine)) fail();
       else onLoad({ address: '', title: '' });
     } else if (page.URL !== 'about:blank') {
+      if (page.defaultView) catchNextPage(page.defaultView, open);
       if (address && script) page.head.append(Object.assign(page.createElement('script'), { text: script }));
       onAddress(page.URL);
       onLoad({ address: page.URL, title: page.title });

@@ -8,15 +8,20 @@ let current = first;
 /** What follows the step that the app itself is taking. */
 let afterOwnStep: (() => unknown) | undefined;
 
-function go(steps: number, then: () => unknown = () => undefined): void {
+function goTo(number: number, then: () => unknown = () => undefined): void {
   afterOwnStep = then;
-  history.go(steps);
+  const steps = number - numberOf(history.state);
+  // The history also counts the pages that a screen has shown in a frame. A newer browser lists ours alone.
+  const here = window.navigation?.currentEntry;
+  const entry = here && navigation.entries()[here.index + steps];
+  if (entry) navigation.traverseTo(entry.key).committed?.catch(() => undefined);
+  else history.go(steps);
 }
 
 /** Follows the app, which has opened or closed screens: `depth` of them lie on the first. */
 export function recordDepth(depth: number): void {
   const target = first + depth;
-  if (target < current) go(target - current);
+  if (target < current) goTo(target);
   while (current < target) {
     current += 1;
     history.pushState(current, '');
@@ -34,10 +39,10 @@ export function onBrowserBack(goBack: () => void, taker: () => (() => unknown) |
       then();
     } else if (number > current) {
       // A screen that was closed does not come back.
-      go(current - number);
+      goTo(current);
     } else if (number < current && taker()) {
       // The step can't be refused, only taken back. That comes first: the taker may open and close screens.
-      go(current - number, () => taker()?.());
+      goTo(current, () => taker()?.());
     } else {
       const steps = current - Math.max(number, first);
       first = Math.min(first, number);

@@ -1,4 +1,4 @@
-import type { ReactElement } from 'react';
+import type { ReactElement, Ref } from 'react';
 
 export type WebSource =
   /** `referrer` is for a service that asks who embeds it. No other page is told where the customer comes from. */
@@ -13,9 +13,16 @@ export interface ShownPage {
   title: string;
 }
 
+export interface WebHistory {
+  /** One page back, if there is one. */
+  goBack(): void;
+}
+
 /** What the web view of a phone and the frame of a browser both do. */
 export interface WebViewProps {
   source: WebSource;
+  /** For a screen that lets the customer leaf back, on iOS by a swipe. Stays empty in a browser, whose own button does it. */
+  ref?: Ref<WebHistory>;
   /**
    * For the operator's own pages and its partners': they may dial and lead into other apps, and a browser tells where
    * they are, as long as that is the origin of the app. Any other page runs in a sandbox, of which a browser tells
