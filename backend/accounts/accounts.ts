@@ -36,6 +36,8 @@ export interface Bill {
   cents: number;
   /** What of it was bought, not subscribed. */
   oneOff?: { title: string; cents: number };
+  /** The package that began in the middle of its month, and the one before it with its monthly fee. */
+  newPackage?: { name: string; previous?: { name: string; cents: number } };
   hasDocument: boolean;
 }
 
@@ -53,6 +55,7 @@ export interface Purchase {
   discountCents: number;
   product: string;
   line: string;
+  lacksReceipt?: boolean;
 }
 
 /** The access that an owner gives somebody else. */
@@ -90,6 +93,8 @@ export interface Account {
   bills: Bill[];
   payments: Payment[];
   purchases: Purchase[];
+  /** A year for which no annual statement was made. */
+  yearWithoutStatement?: number;
   unbilledCents: number;
   services: ServiceAccount[];
   links: Link[];

@@ -18,6 +18,7 @@ export function accountsOfAina(aina: Person, marco: Person, atSite: AtSite): Acc
       ...monthly('1000100001', {
         cents: [199_00, 199_00, 199_00, 199_00, 214_00, 199_00, 199_00],
         oneOff: { title: 'Smart TV 43', cents: 836_50 },
+        newPackage: { name: 'zelvo Home 300Mbps', previous: { name: 'zelvo Home 100Mbps', cents: 129_00 } },
         dueInDays: 8,
         unpaid: 2,
         isDocumentPending: true,
@@ -41,6 +42,7 @@ export function accountsOfAina(aina: Person, marco: Person, atSite: AtSite): Acc
       unbilledCents: 0,
       services: [fixedLine('zelvo Home 100Mbps', terrace, { Internet: 'aina.penang@zelvo' }, { Status: 'Suspended' })],
       openOrder: 'CP000017',
+      yearWithoutStatement: dayjs().year() - 2,
     }),
     account(secondHome, '1000100003', {
       nickname: nickname('N2', 'Old flat'),
@@ -51,7 +53,13 @@ export function accountsOfAina(aina: Person, marco: Person, atSite: AtSite): Acc
     }),
     account(customer(aina, 'DORVAN', '202000091'), '2000200001', {
       nickname: nickname('N3', 'Parents'),
-      ...monthly('2000200001', { cents: [45_00, 47_20, 45_00], dueInDays: 6, unpaid: 0, extraCents: 12_50 }),
+      ...monthly('2000200001', {
+        cents: [45_00, 47_20, 45_00],
+        newPackage: { name: 'Lumora' },
+        dueInDays: 6,
+        unpaid: 0,
+        extraCents: 12_50,
+      }),
       address: terrace,
       services: [fixedLine('Lumora', terrace, { Voice: '046441208' })],
     }),
@@ -78,6 +86,14 @@ export function accountsOfAina(aina: Person, marco: Person, atSite: AtSite): Acc
           discountCents: 2_00,
           product: '10GB Add-On',
           line: '0123456789',
+        },
+        {
+          date: dayjs().subtract(50, 'day'),
+          cents: 38_00,
+          discountCents: 0,
+          product: 'Roaming Day Pass',
+          line: '0123456701',
+          lacksReceipt: true,
         },
       ],
       services: [

@@ -1,4 +1,3 @@
-import type { BillStatement } from '@/services/api/billingApi';
 import type { BillingRecord } from '@/services/types/accounts';
 import { toPriceFormat } from '@/utils/price';
 import { type Account, type Bill, balanceCents, type Held, sumCents } from '../accounts/accounts';
@@ -8,20 +7,21 @@ import { type Account, type Bill, balanceCents, type Held, sumCents } from '../a
 const DATE = 'YYYY-MM-DD';
 const TIME = `${DATE} HH:mm:ss`;
 
-const amount = (cents: number) => toPriceFormat(cents / 100);
+export const amount = (cents: number) => toPriceFormat(cents / 100);
 
 /** What only the owner sees besides the bills. */
 const forOwner = ({ number, purchases, creditLimitCents, ...account }: Account): BillingRecord => {
   const usedCents = Math.max(0, balanceCents(account) + account.unbilledCents);
   return {
     PurchaseHistory: {
-      SubscriberAndPurchaseDetails: purchases.map(({ date, cents, discountCents, product, line }) => ({
+      SubscriberAndPurchaseDetails: purchases.map(({ date, cents, discountCents, product, line, lacksReceipt }) => ({
         PurchaseDate: date.format(TIME),
         TotalAmount: amount(cents),
         OriginalChargeAmount: amount(cents + discountCents),
         DiscountAmount: amount(discountCents),
         ProductName: product,
         MSISDN: line,
+        ...(lacksReceipt && { URL: null }),
       })),
     },
     CreditUtilization: {
@@ -71,38 +71,5 @@ export function toBillingRecord({ account, link }: Held, billAddress: (bill: str
       UnbilledAmount: amount(account.unbilledCents),
     },
     ...(link ? {} : forOwner(account)),
-  };
-}
-
-const SERVICE_TAX = 0.06;
-
-const colours = ['#EE7936', '#51B2F9', '#3F11BC', '#292929'];
-
-/** What a bill is made of. */
-export function toStatement({ date, cents, oneOff }: Bill): BillStatement {
-  const subscribed = cents - (oneOff?.cents ?? 0);
-  const tax = Math.round(subscribed - subscribed / (1 + SERVICE_TAX));
-  const parts = [
-    { title: 'Monthly Fee', cents: subscribed - tax },
-    ...(oneOff ? [oneOff] : []),
-    { title: 'Service Tax', cents: tax },
-    { title: 'Total', cents },
-  ];
-  return {
-    billDate: date.format('DD MMM YYYY'),
-    billType: '',
-    billDetails: {
-      billAttribute: parts.map((part, index) => ({
-        title: part.title,
-        amount: amount(part.cents),
-        colorCode: colours[index] ?? '',
-        percentage: Math.round((100 * part.cents) / cents),
-      })),
-      newSubscriptionDate: '',
-      previousSubscriptionTitle: '',
-      previousSubscription: [],
-      newSubscriptionTitle: '',
-      newSubscription: [],
-    },
   };
 }

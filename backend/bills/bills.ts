@@ -10,6 +10,8 @@ interface Months {
   cents: number[];
   /** Comes on top in the newest month. */
   oneOff?: Bill['oneOff'];
+  /** Began in the newest month. */
+  newPackage?: Bill['newPackage'];
   /** When the newest bill is due, counted from today. */
   dueInDays: number;
   /** How many of the newest bills are still to pay. */
@@ -23,7 +25,7 @@ interface Months {
 /** Monthly bills and the payments for them. */
 export function monthly(
   account: string,
-  { cents, oneOff, dueInDays, unpaid = 1, extraCents = 0, isDocumentPending }: Months,
+  { cents, oneOff, newPackage, dueInDays, unpaid = 1, extraCents = 0, isDocumentPending }: Months,
 ) {
   const newest = dayjs()
     .startOf('day')
@@ -35,7 +37,7 @@ export function monthly(
       date,
       dueDate: date.add(DAYS_TO_PAY, 'day'),
       cents: month === 0 ? amount + (oneOff?.cents ?? 0) : amount,
-      oneOff: month === 0 ? oneOff : undefined,
+      ...(month === 0 && { oneOff, newPackage }),
       hasDocument: !(isDocumentPending && month === 0),
     };
   });

@@ -21,6 +21,7 @@ const links: DeepLinkEntry[] = [
   ...['Home', 'Account', 'Support', 'Profile'].map(tab),
   { screen: 'About', link: 'about', enable: true },
   { screen: 'Inbox', link: 'inbox', enable: true },
+  { screen: 'BillSummary', link: 'bill-insights', enable: true },
   { screen: 'PayScreen', link: 'pay', enable: true },
   { screen: 'PdfView', link: 'document', enable: true },
   { screen: 'GetStarted', link: 'start', enable: true },

@@ -1,5 +1,4 @@
 import type { ComponentType } from 'react';
-
 import type { StackParams, TabParams } from '@/routes/params';
 import { AccountAdd } from '@/screens/accounts/add/AccountAdd';
 import { AccountSuccess } from '@/screens/accounts/add/AccountSuccess';
@@ -22,6 +21,9 @@ import { SwipeableTab } from '@/screens/accounts/SwipeableTab';
 import { AccountDetails } from '@/screens/accounts/service/AccountDetails';
 import { AccountList } from '@/screens/accounts/usage/AccountList';
 import { InternetUsage } from '@/screens/accounts/usage/InternetUsage';
+import { BillingHistoryDetails } from '@/screens/bills/BillingHistoryDetails';
+import { BillSummary } from '@/screens/bills/BillSummary';
+import { SelectTabroAccount } from '@/screens/bills/SelectTabroAccount';
 import { ComingSoon } from '@/screens/core/ComingSoon';
 import { DeepLinkPark } from '@/screens/core/DeepLinkPark';
 import { PdfView } from '@/screens/core/PdfView';
@@ -43,10 +45,7 @@ import { InboxDetails } from '@/screens/messages/InboxDetails';
 const comingSoon = [
   // bills
   'Transactions',
-  'BillingHistoryDetails',
   'Receipt',
-  'BillSummary',
-  'SelectTabroAccount',
 
   // payments
   'PayScreen',
@@ -272,6 +271,9 @@ const built: Record<Built, () => ComponentType> = {
   AccountList: () => AccountList,
 
   // bills
+  BillingHistoryDetails: () => BillingHistoryDetails,
+  BillSummary: () => BillSummary,
+  SelectTabroAccount: () => SelectTabroAccount,
 
   // payments
 

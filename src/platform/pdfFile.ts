@@ -1,7 +1,23 @@
 import { Directory, File, Paths } from 'expo-file-system';
+import { PermissionsAndroid, Platform } from 'react-native';
 import BlobUtil from 'react-native-blob-util';
 
 import { appMetrics } from '@/platform/appMetrics';
+
+const ANDROID_13 = 33;
+
+/** Asks for access to the storage, which only Android below 13 knows. A question that fails is a no. */
+export async function maySavePdf(): Promise<boolean> {
+  if (Platform.OS !== 'android' || Platform.Version >= ANDROID_13) return true;
+  const answer = await PermissionsAndroid.request(PermissionsAndroid.PERMISSIONS.WRITE_EXTERNAL_STORAGE, {
+    title: 'Enable access storage permission for View and Download Bill',
+    message: 'my zelvo needs access to your storage so you can view or download you bill.',
+    buttonNeutral: 'Ask Me Later',
+    buttonNegative: 'Cancel',
+    buttonPositive: 'OK',
+  }).catch(() => undefined);
+  return answer === PermissionsAndroid.RESULTS.GRANTED;
+}
 
 const billFolder = () => new Directory(Paths.document, 'Bill');
 
@@ -10,12 +26,12 @@ export function deleteSavedPdf(): void {
   if (folder.exists) folder.delete();
 }
 
-/** Downloads a document into the app's own folder, which needs no permission. Only the last one is kept. */
-export async function savePdf(address: string, name: string): Promise<string> {
+/** Downloads a document into the app's own folder. Only the last one is kept. */
+export async function savePdf(address: string, fileName: string): Promise<string> {
   deleteSavedPdf();
   const folder = billFolder();
   folder.create();
-  const { uri } = await File.downloadFileAsync(address, new File(folder, `${name} .pdf`));
+  const { uri } = await File.downloadFileAsync(address, new File(folder, fileName));
   return decodeURIComponent(uri.replace('file://', ''));
 }
 

@@ -4,6 +4,8 @@ import { openAddress } from '@/platform/openAddress';
 
 export function deleteSavedPdf(): void {}
 
-export const savePdf = async (address: string, _name: string): Promise<string> => address;
+export const maySavePdf = async (): Promise<boolean> => true;
+
+export const savePdf = async (address: string, _fileName: string): Promise<string> => address;
 
 export const viewPdf = (address: string): Promise<unknown> => openAddress(address);

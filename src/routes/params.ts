@@ -49,11 +49,12 @@ export interface StackParams {
   AccountList: undefined;
 
   // bills
+  /** Shows the current account, as does the next. */
   Transactions: undefined;
-  BillingHistoryDetails: Untyped;
+  BillingHistoryDetails: undefined;
   Receipt: Untyped;
-  BillSummary: Untyped;
-  SelectTabroAccount: Untyped;
+  BillSummary: undefined;
+  SelectTabroAccount: { title?: string } | undefined;
 
   // payments
   PayScreen: { deeplinkParam?: boolean; fromHome?: boolean } | undefined;

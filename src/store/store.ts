@@ -1,6 +1,5 @@
 import { combineReducers, configureStore, type ThunkAction, type UnknownAction } from '@reduxjs/toolkit';
 import { useDispatch, useSelector } from 'react-redux';
-
 import { accountDetails } from '@/store/accounts/accountDetails';
 import { addon } from '@/store/accounts/addon';
 import { cacheState } from '@/store/accounts/cacheState';
@@ -16,6 +15,8 @@ import { setAddon } from '@/store/addOns/setAddon';
 import { tvPacks } from '@/store/addOns/tvPacks';
 import { firebase } from '@/store/analytics/firebase';
 import { trace } from '@/store/analytics/trace';
+import { tabro } from '@/store/bills/tabro';
+import { tabroCache } from '@/store/bills/tabroCache';
 import { apilog } from '@/store/core/apilog';
 import { appVersion } from '@/store/core/appVersion';
 import { deeplink } from '@/store/core/deeplink';
@@ -69,6 +70,7 @@ const persist = combineReducers({
   // accounts
   cacheState,
   // bills
+  tabro: tabroCache,
   // home
   greetings,
   quickLinks,
@@ -105,6 +107,7 @@ const reducers = {
   }),
   internetUsage,
   // bills
+  tabro,
   // payments
   payment: combineReducers({ paymentGateway, paymentNonOwner, paymentOwner, global: paymentGlobal }),
   // home

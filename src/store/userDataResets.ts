@@ -47,6 +47,8 @@ export const userDataResets: { [Path in keyof Slices]: Fate<Slices[Path]> } = {
   internetUsage: 'emptied',
   'persist.cacheState': { goesWithIdentity: true },
   // bills
+  tabro: { goesWithIdentity: true },
+  'persist.tabro': { goesWithIdentity: true },
   // payments
   'payment.global': 'emptied',
   'payment.paymentGateway': 'emptied',

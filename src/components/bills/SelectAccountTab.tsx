@@ -3,12 +3,13 @@ import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { Touchable } from '@/components/buttons/Touchable';
 import { navigate } from '@/routes/navigate';
+import { billSummaryAccount } from '@/store/bills/tabro';
 import { useAppSelector } from '@/store/store';
 
 /** Names the account whose e-bill is shown, and opens the choice of another one. */
 export function SelectAccountTab() {
   const { accent, iconColor } = useTheme();
-  const account = useAppSelector((state) => state.persist.cacheState.accounts.list_of_accounts[0]);
+  const account = useAppSelector(billSummaryAccount);
   if (!account) return null;
   return (
     <Touchable
@@ -28,7 +29,7 @@ export function SelectAccountTab() {
       }}
     >
       <Text type={{ textSize: 'Reference' }} numberOfLines={2} style={{ flexShrink: 1 }}>
-        {`${account.AccountLabel}  | ${account.AccountNumber}`}
+        {[account.AccountLabel, account.AccountNumber].filter(Boolean).join('  | ')}
       </Text>
       <Glyph name="feather:chevron-down" size={20} color={iconColor} />
     </Touchable>

@@ -1,6 +1,5 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-
 import { AccountRow } from '@/components/accounts/AccountRow';
 import { AutopayEnableTag, LinkedAccountTag } from '@/components/accounts/tags';
 import { StatusTag } from '@/components/base/StatusTag';
@@ -14,11 +13,14 @@ import { dueCaption, isBarred } from '@/store/accounts/accountInfoUtils';
 import { type AccountCard, type AccountListEntry, toCard } from '@/store/accounts/accountUtils';
 import { setCurrentAccount } from '@/store/accounts/details.requests';
 import { logEvent } from '@/store/analytics/firebase.requests';
+import { setCurrentTabroData } from '@/store/bills/tabro.requests';
+import { getStore } from '@/store/getStore';
 import { amountOf } from '@/utils/price';
 
 function open(card: AccountCard) {
   setCurrentAccount(card);
   setCurrentTabAccountDetails(0);
+  void getStore().dispatch(setCurrentTabroData(card));
   logEvent('A69');
   navigate('AccountSummary');
   logEvent('A04', { accountNumber: card.id });

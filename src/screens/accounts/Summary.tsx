@@ -33,8 +33,8 @@ function Failed() {
 }
 
 /** Leads to what the charges of a bill are made of. */
-const ChargesNote = ({ account }: { account: AccountCard }) => (
-  <Touchable role="link" onPress={() => navigate('BillingHistoryDetails', { baInfo: account })} style={styles.note}>
+const ChargesNote = () => (
+  <Touchable role="link" onPress={() => navigate('BillingHistoryDetails')} style={styles.note}>
     <Glyph name="fa:check-circle" size={18} color={useTheme().colors.statusVerifiedGreen} />
     <Text type={{ textSize: 'Description' }} style={{ flex: 1 }}>
       View your bill charges details.{' '}
@@ -93,7 +93,7 @@ function Content({ account }: { account: AccountCard }) {
       >
         <BillGraph account={account} billings={billings} isLoading={isLoading} hasFailed={isBillingError.hasError} />
         <View style={styles.body}>
-          {(account.SystemName === 'KELVA' || account.SystemName === 'DORVAN') && <ChargesNote account={account} />}
+          {(account.SystemName === 'KELVA' || account.SystemName === 'DORVAN') && <ChargesNote />}
           <Charges2 billings={billings} />
           <Services account={account} />
           <CreditDetails {...billings} />

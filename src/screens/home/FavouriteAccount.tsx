@@ -13,7 +13,8 @@ import { favouriteTexts } from '@/screens/home/favouriteTexts';
 import { type AccountListEntry, toCard } from '@/store/accounts/accountUtils';
 import { setCurrentAccount } from '@/store/accounts/details.requests';
 import { logEvent } from '@/store/analytics/firebase.requests';
-import { useAppSelector } from '@/store/store';
+import { setCurrentTabroData } from '@/store/bills/tabro.requests';
+import { useAppDispatch, useAppSelector } from '@/store/store';
 
 /** The account that the customer pinned, with what is to be paid. */
 export function FavouriteAccount() {
@@ -43,12 +44,15 @@ export function FavouriteAccount() {
 }
 
 function Account({ entry }: { entry: AccountListEntry }) {
+  const dispatch = useAppDispatch();
   const { colors } = useTheme();
   const { amount, isDue, status } = favouriteTexts(entry);
 
   const open = () => {
+    const card = toCard(entry);
     logEvent('H04');
-    setCurrentAccount(toCard(entry));
+    setCurrentAccount(card);
+    void dispatch(setCurrentTabroData(card));
     navigate('AccountSummary');
   };
 

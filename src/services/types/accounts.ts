@@ -181,7 +181,8 @@ export interface Purchase {
   MSISDN?: string;
   OriginalChargeAmount?: AmountText;
   DiscountAmount?: AmountText;
-  URL?: string;
+  /** Null when there is not even a receipt. */
+  URL?: string | null;
 }
 
 /** The bills, payments and credit of one billing account. */

@@ -1,4 +1,7 @@
+import dayjs from 'dayjs';
 import type { Bill, BillingRecord } from '@/services/types/accounts';
+import type { BillAttributeItem } from '@/services/types/bills';
+import type { TabroStatement } from '@/store/bills/tabroCache';
 import { readDay } from '@/utils/dates';
 
 type Trend = NonNullable<BillingRecord['BillingTrend']>[number];
@@ -49,3 +52,28 @@ export const billHistoryGraphData = (bills: Bill[]) =>
 /** The same of a mobile account, beside what was paid. */
 export const billingTrendGraphData = (trend: Trend[]) =>
   toMonths(trend.map(({ BillDate, TotalDue, TotalPaid }) => ({ BillDate, due: TotalDue, second: TotalPaid })));
+
+const isTotal = ({ title }: BillAttributeItem) => title === 'Total';
+
+/** The parts of a bill without their sum. */
+export const chargesOf = (items: BillAttributeItem[]) => items.filter((item) => !isTotal(item));
+
+/** The slices of a bill's ring, and the amount in its middle. */
+export const dataDonutGraph = (items: BillAttributeItem[]) => ({
+  graphicColor: chargesOf(items).map(({ colorCode }) => colorCode),
+  graphicData: chargesOf(items).map(({ percentage }) => percentage),
+  billAmount: items.findLast(isTotal)?.amount ?? 0,
+});
+
+/**
+ * Whether an account's cached statement is stale: from its bill's day on, in every later month. One statement without
+ * its date puts all in doubt.
+ */
+export function compareTabroDate(statements: TabroStatement[], accountId: string): boolean {
+  const today = dayjs();
+  return statements.some(({ billingAccountNo, billDateOtherFormat }) => {
+    const billed = readDay(billDateOtherFormat);
+    if (!billed) return true;
+    return billingAccountNo === accountId && today.date() >= billed.date() && today.isAfter(billed, 'month');
+  });
+}

@@ -1,12 +1,18 @@
-import { savePdf, viewPdf } from '@/platform/pdfFile';
+import { isSecure } from '@/config/origins';
+import { maySavePdf, savePdf, viewPdf } from '@/platform/pdfFile';
 import { closeDialogDispatch } from '@/store/ui/app.dispatchers';
 import { dialogBoxList } from '@/store/ui/dialogBoxList';
 import { withBusy } from '@/store/ui/withBusy';
 import { toFileName } from '@/utils/text';
 
+/** While a document is being made, the back end names no address for it, or a text such as "NA". */
+export const isPdfAddress = (address: unknown): address is string => typeof address === 'string' && isSecure(address);
+
 /** Opens a document of the back end, such as a bill, in the phone's own viewer. */
-export async function openPdf(address: string, name: string): Promise<void> {
-  const file = await withBusy(() => savePdf(address, toFileName(name))).catch(() => undefined);
+export async function openPdf(address: string | undefined, name: string, { isBill = false } = {}): Promise<void> {
+  if (!isPdfAddress(address) || !(await maySavePdf())) return;
+  const fileName = `${toFileName(name)} ${isBill ? 'Bill' : ''}.pdf`;
+  const file = await withBusy(() => savePdf(address, fileName)).catch(() => undefined);
   if (!file) {
     dialogBoxList('GENERIC_ERROR_DIALOG');
     return;
