@@ -24,6 +24,7 @@ import { InternetUsage } from '@/screens/accounts/usage/InternetUsage';
 import { BillingHistoryDetails } from '@/screens/bills/BillingHistoryDetails';
 import { BillSummary } from '@/screens/bills/BillSummary';
 import { SelectTabroAccount } from '@/screens/bills/SelectTabroAccount';
+import { Transactions } from '@/screens/bills/Transactions';
 import { ComingSoon } from '@/screens/core/ComingSoon';
 import { DeepLinkPark } from '@/screens/core/DeepLinkPark';
 import { PdfView } from '@/screens/core/PdfView';
@@ -44,7 +45,6 @@ import { InboxDetails } from '@/screens/messages/InboxDetails';
 /** Routes whose feature is not built yet: they open the page that says so. This list only shrinks. */
 const comingSoon = [
   // bills
-  'Transactions',
   'Receipt',
 
   // payments
@@ -271,6 +271,7 @@ const built: Record<Built, () => ComponentType> = {
   AccountList: () => AccountList,
 
   // bills
+  Transactions: () => Transactions,
   BillingHistoryDetails: () => BillingHistoryDetails,
   BillSummary: () => BillSummary,
   SelectTabroAccount: () => SelectTabroAccount,

@@ -1,3 +1,5 @@
+import type { Payment } from '@/services/types/accounts';
+
 type Untyped = Record<string, unknown> | undefined;
 
 /** The parameters of every route of the stack. A feature types those of its routes. */
@@ -52,7 +54,7 @@ export interface StackParams {
   /** Shows the current account, as does the next. */
   Transactions: undefined;
   BillingHistoryDetails: undefined;
-  Receipt: Untyped;
+  Receipt: { paymentStatus: Partial<Payment> };
   BillSummary: undefined;
   SelectTabroAccount: { title?: string } | undefined;
 
@@ -264,6 +266,8 @@ const innerRoutes: Record<Exclude<RouteName, PlainRoute>, true> & Partial<Record
   ChangePlanDetailAssessment: true,
 
   // bills
+  Transactions: true,
+  Receipt: true,
 
   // payments
   PaymentGatewayIpay88Screen: true,

@@ -4,18 +4,19 @@ import { BillingTag } from '@/components/accounts/tags';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { Touchable } from '@/components/buttons/Touchable';
-import { isSecure } from '@/config/origins';
 import { navigate } from '@/routes/navigate';
+import type { Purchase } from '@/services/types/accounts';
 import { logEvent } from '@/store/analytics/firebase.requests';
-import { openPdf } from '@/store/bills/openPdf';
+import { isPdfAddress, openPdf } from '@/store/bills/openPdf';
 import type { TransactionRecord } from '@/store/bills/transactionRecords';
+import { showDialogDispatch } from '@/store/ui/app.dispatchers';
 import { patterns, readDay } from '@/utils/dates';
 import { amountOf, toPriceFormat } from '@/utils/price';
 
 interface Props {
   record: TransactionRecord;
-  /** What kind of record it is called. */
-  tag: string;
+  /** Where it stands: among the latest of the summary, in the whole history, or among those of its kind. */
+  list: 'latest' | 'all' | 'kind';
   isNonOwnerAccount: boolean;
 }
 
@@ -26,40 +27,49 @@ function openDocument(record: TransactionRecord, address: string) {
   void openPdf(address, showDay(record));
 }
 
-interface Link {
-  caption: string;
-  onPress?: () => void;
+const showPurchase = (purchase: Purchase) =>
+  showDialogDispatch({
+    type: 'success',
+    title: 'Purchased!',
+    body: {
+      type: 'purchase',
+      purchaseDate: purchase.PurchaseDate,
+      purchaseItem: purchase.ProductName,
+      purchaseContact: purchase.MSISDN ?? '',
+      purchasePrice: purchase.OriginalChargeAmount ?? purchase.TotalAmount,
+      purchaseDiscount: purchase.DiscountAmount ?? '0.00',
+      purchaseTotal: purchase.TotalAmount,
+    },
+  });
+
+/** What a tap on the row does, and what the row says of that. Documents are for the owner alone. */
+function tapOf({ record, list, isNonOwnerAccount }: Props): { onPress?: () => void; caption?: string } {
+  const { tag, URL: address } = record;
+  if (list === 'kind' && tag === 'payment') return {};
+  if (list === 'kind' && tag === 'purchase') return address === null ? {} : { onPress: () => showPurchase(record) };
+  if (isNonOwnerAccount) return {};
+  const isBill = tag === 'billing';
+  if (!isPdfAddress(address)) return isBill ? { caption: 'PDF In Progress' } : {};
+  const caption = isBill || list === 'latest' ? 'View PDF' : undefined;
+  return { caption, onPress: () => openDocument(record, address) };
 }
 
-/** Only the owner may see the document of a record. */
-function documentOf({ record, isNonOwnerAccount }: Props): Link | undefined {
-  if (isNonOwnerAccount) return undefined;
-  const { URL: address = '' } = record;
-  if (isSecure(address)) return { caption: 'View PDF', onPress: () => openDocument(record, address) };
-  return record.tag === 'billing' ? { caption: 'PDF In Progress' } : undefined;
-}
-
-const receiptOf = ({ record }: Props): Link | undefined =>
-  record.tag === 'payment'
-    ? { caption: 'View Receipt', onPress: () => navigate('Receipt', { paymentStatus: record }) }
-    : undefined;
-
-const LinkCaption = ({ caption, onPress }: Link) => (
-  <Text isBold={Boolean(onPress)} type={{ textSize: 'Description2', textColor: onPress ? 'userTypeColor' : 'grey' }}>
-    {caption}
+const Caption = ({ isLink, children }: { isLink: boolean; children: string }) => (
+  <Text isBold={isLink} type={{ textSize: 'Description2', textColor: isLink ? 'userTypeColor' : 'grey' }}>
+    {children}
   </Text>
 );
 
 /** A bill, payment or purchase in a list of them. */
 export function TransactionRow(props: Props) {
   const { rule } = useTheme();
-  const { record, tag } = props;
-  // The whole row leads where its first link does.
-  const [link, second] = [documentOf(props), receiptOf(props)].filter((each) => each !== undefined);
+  const { record, list } = props;
+  const { onPress, caption } = tapOf(props);
+  const kind = list === 'latest' && record.tag === 'purchase' ? 'billing' : record.tag;
   const content = (
-    <View style={styles.row}>
+    <View style={[styles.row, rule]}>
       <View style={{ flex: 1, gap: 4 }}>
-        <BillingTag>{tag.toUpperCase()}</BillingTag>
+        <BillingTag>{kind.toUpperCase()}</BillingTag>
         <Text type={{ textSize: 'Description' }}>{showDay(record)}</Text>
         {Boolean(record.ReceiptNumber) && (
           <Text type={{ textSize: 'SmallDescription', textColor: 'grey' }}>
@@ -71,29 +81,26 @@ export function TransactionRow(props: Props) {
         <Text isBold type={{ textSize: 'SubHeadline' }}>
           RM {toPriceFormat(amountOf(record.amt))}
         </Text>
-        {link && <LinkCaption {...link} />}
+        {caption && <Caption isLink={Boolean(onPress)}>{caption}</Caption>}
+        {record.tag === 'payment' && (
+          <Touchable role="link" onPress={() => navigate('Receipt', { paymentStatus: record })} style={styles.link}>
+            <Caption isLink>View Receipt</Caption>
+          </Touchable>
+        )}
       </View>
     </View>
   );
+  if (!onPress) return content;
   return (
-    <View style={rule}>
-      {link?.onPress ? (
-        <Touchable role="link" onPress={link.onPress}>
-          {content}
-        </Touchable>
-      ) : (
-        content
-      )}
-      {second && (
-        <Touchable role="link" onPress={second.onPress} style={styles.second}>
-          <LinkCaption {...second} />
-        </Touchable>
-      )}
-    </View>
+    // A screen reader would not find the link to the receipt inside of another.
+    <Touchable role="link" accessible={record.tag !== 'payment'} onPress={onPress}>
+      {content}
+    </Touchable>
   );
 }
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 12 },
-  second: { alignSelf: 'flex-end', marginTop: -14, paddingVertical: 12, paddingLeft: 24 },
+  // Large enough for a thumb, without moving what stands around it.
+  link: { marginTop: -6, marginBottom: -20, paddingTop: 6, paddingBottom: 20, paddingLeft: 12 },
 });

@@ -36,7 +36,7 @@ export function AccountRecords({ billings, hasFailed, isNonOwnerAccount }: Props
           // biome-ignore lint/suspicious/noArrayIndexKey: purchases have no number.
           key={index}
           record={record}
-          tag={record.tag === 'payment' ? 'payment' : 'billing'}
+          list="latest"
           isNonOwnerAccount={isNonOwnerAccount}
         />
       ))}

@@ -1,16 +1,43 @@
+import { listOf } from '@/services/answers';
 import type { AmountText, Bill, BillingRecord, Payment, Purchase } from '@/services/types/accounts';
 
 interface Merged {
   date: string;
   amt: AmountText;
-  /** Any kind of record may come with these. */
+  /** Any kind may come with these. */
+  URL?: string | null;
   ReceiptNumber?: string;
-  URL?: string;
 }
 
 /** A bill, payment or purchase among the others of its account. */
 export type TransactionRecord = Merged &
   ((Bill & { tag: 'billing' }) | (Payment & { tag: 'payment' }) | (Purchase & { tag: 'purchase' }));
+
+/** The records of each kind, in the order of the back end. One without its date has the empty text. */
+export const recordsByKind = ({
+  BillingHistory,
+  PaymentHistory,
+  PurchaseHistory,
+}: BillingRecord): Record<TransactionRecord['tag'], TransactionRecord[]> => ({
+  billing: listOf(BillingHistory).map((bill) => ({
+    ...bill,
+    tag: 'billing',
+    date: bill.BillDate ? `${bill.BillDate} 00:00:00` : '',
+    amt: bill.TotalDue,
+  })),
+  payment: listOf(PaymentHistory).map((payment) => ({
+    ...payment,
+    tag: 'payment',
+    date: payment.TransactionDatetime ?? '',
+    amt: payment.PaymentAmount,
+  })),
+  purchase: listOf(PurchaseHistory?.SubscriberAndPurchaseDetails).map((purchase) => ({
+    ...purchase,
+    tag: 'purchase',
+    date: purchase.PurchaseDate ?? '',
+    amt: purchase.TotalAmount,
+  })),
+});
 
 const dayOf = ({ date }: Merged) => date.slice(0, 10);
 
@@ -19,26 +46,7 @@ const dayOf = ({ date }: Merged) => date.slice(0, 10);
  * last.
  */
 export function transactionRecords(record: BillingRecord): TransactionRecord[] {
-  const { BillingHistory, PaymentHistory, PurchaseHistory } = record;
-  const all: TransactionRecord[] = [
-    ...(BillingHistory ?? []).map((bill) => ({
-      ...bill,
-      tag: 'billing' as const,
-      date: bill.BillDate && `${bill.BillDate} 00:00:00`,
-      amt: bill.TotalDue,
-    })),
-    ...(PaymentHistory ?? []).map((payment) => ({
-      ...payment,
-      tag: 'payment' as const,
-      date: payment.TransactionDatetime,
-      amt: payment.PaymentAmount,
-    })),
-    ...(PurchaseHistory?.SubscriberAndPurchaseDetails ?? []).map((purchase) => ({
-      ...purchase,
-      tag: 'purchase' as const,
-      date: purchase.PurchaseDate,
-      amt: purchase.TotalAmount,
-    })),
-  ];
-  return all.filter(({ date }) => date).sort((one, other) => dayOf(other).localeCompare(dayOf(one)));
+  const { billing, payment, purchase } = recordsByKind(record);
+  const dated = [...billing, ...payment, ...purchase].filter(({ date }) => date);
+  return dated.sort((one, other) => dayOf(other).localeCompare(dayOf(one)));
 }

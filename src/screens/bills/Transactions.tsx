@@ -1,0 +1,67 @@
+import { useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+
+import { ContentTitle } from '@/components/base/separators';
+import { Text } from '@/components/base/Text';
+import { TransactionRow } from '@/components/bills/TransactionRow';
+import { FilterChips } from '@/components/buttons/FilterChips';
+import { CommonPage } from '@/components/page/CommonPage';
+import { Container } from '@/components/page/Container';
+import { Header } from '@/components/page/Header';
+import { recordsByKind, transactionRecords } from '@/store/bills/transactionRecords';
+import { useAppSelector } from '@/store/store';
+
+const filters = { 'All Transaction': 'all', Billing: 'billing', Payment: 'payment', Purchase: 'purchase' } as const;
+const captions = Object.keys(filters) as (keyof typeof filters)[];
+
+const NoHistory = () => (
+  <Text type={{ textSize: 'Description', textColor: 'grey' }} style={{ paddingVertical: 16 }}>
+    You don't have any transaction history for this account yet
+  </Text>
+);
+
+/** The bills, payments and purchases that the summary of the open account has loaded. */
+export function Transactions() {
+  const { list_of_billings: billings, isBillingError } = useAppSelector((state) => state.accounts.accountDetails);
+  const { isNonOwnerAccount } = useAppSelector((state) => state.accounts.details.current_account);
+  const [caption, setCaption] = useState<keyof typeof filters>('All Transaction');
+  const filter = filters[caption];
+  const all = transactionRecords(billings);
+
+  return (
+    <Container>
+      <Header />
+      <View style={styles.title}>
+        <ContentTitle text="Transaction History" />
+      </View>
+      <View>
+        <FilterChips choices={captions} chosen={caption} onChoose={setCaption} />
+      </View>
+      {all.length === 0 && isBillingError.hasError ? (
+        <CommonPage />
+      ) : (
+        <FlatList
+          // Each filter begins at its top.
+          key={filter}
+          data={filter === 'all' ? all : recordsByKind(billings)[filter]}
+          keyExtractor={(_, index) => String(index)}
+          initialNumToRender={15}
+          contentContainerStyle={styles.list}
+          ListEmptyComponent={all.length === 0 ? NoHistory : null}
+          renderItem={({ item }) => (
+            <TransactionRow
+              record={item}
+              list={filter === 'all' ? 'all' : 'kind'}
+              isNonOwnerAccount={isNonOwnerAccount}
+            />
+          )}
+        />
+      )}
+    </Container>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { paddingHorizontal: 20, paddingVertical: 8 },
+  list: { paddingHorizontal: 20, paddingBottom: 40 },
+});
