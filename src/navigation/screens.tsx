@@ -23,6 +23,7 @@ import { AccountList } from '@/screens/accounts/usage/AccountList';
 import { InternetUsage } from '@/screens/accounts/usage/InternetUsage';
 import { BillingHistoryDetails } from '@/screens/bills/BillingHistoryDetails';
 import { BillSummary } from '@/screens/bills/BillSummary';
+import { Receipt } from '@/screens/bills/Receipt';
 import { SelectTabroAccount } from '@/screens/bills/SelectTabroAccount';
 import { Transactions } from '@/screens/bills/Transactions';
 import { ComingSoon } from '@/screens/core/ComingSoon';
@@ -44,9 +45,6 @@ import { InboxDetails } from '@/screens/messages/InboxDetails';
 
 /** Routes whose feature is not built yet: they open the page that says so. This list only shrinks. */
 const comingSoon = [
-  // bills
-  'Receipt',
-
   // payments
   'PayScreen',
   'PayNonOwnerVerificationScreen',
@@ -273,6 +271,7 @@ const built: Record<Built, () => ComponentType> = {
   // bills
   Transactions: () => Transactions,
   BillingHistoryDetails: () => BillingHistoryDetails,
+  Receipt: () => Receipt,
   BillSummary: () => BillSummary,
   SelectTabroAccount: () => SelectTabroAccount,
 

@@ -1,5 +1,3 @@
-import type { Payment } from '@/services/types/accounts';
-
 type Untyped = Record<string, unknown> | undefined;
 
 /** The parameters of every route of the stack. A feature types those of its routes. */
@@ -54,7 +52,15 @@ export interface StackParams {
   /** Shows the current account, as does the next. */
   Transactions: undefined;
   BillingHistoryDetails: undefined;
-  Receipt: { paymentStatus: Partial<Payment> };
+  Receipt: {
+    paymentStatus: {
+      ReceiptNumber?: string;
+      PaymentAmount?: string;
+      AccountNo?: string;
+      TransactionDatetime?: string;
+      PaymentMode?: string;
+    };
+  };
   BillSummary: undefined;
   SelectTabroAccount: { title?: string } | undefined;
 

@@ -10,7 +10,7 @@ import type { OwnBodies } from '@/store/ui/dialogBody';
 import { dialogBoxList } from '@/store/ui/dialogBoxList';
 import { freshStore } from '@/testing/openScreen';
 
-jest.mock('@/store/bills/openPdf', () => ({ openPdf: jest.fn() }));
+jest.mock('@/store/bills/openPdf', () => ({ ...jest.requireActual('@/store/bills/openPdf'), openPdf: jest.fn() }));
 afterEach(() => jest.mocked(openPdf).mockClear());
 
 function open(options: Partial<DialogOptions>) {
