@@ -3,7 +3,6 @@ import dayjs from 'dayjs';
 import { Linking } from 'react-native';
 import { endpoints } from '@/config/endpoints';
 import { navigationRef } from '@/routes/navigate';
-import type { BillingRecord } from '@/services/types/accounts';
 import { openAccount } from '@/testing/openAccount';
 import { openScreen } from '@/testing/openScreen';
 
@@ -39,9 +38,9 @@ const history = {
       },
     ],
   },
-} as BillingRecord;
+};
 
-async function openHistory(Response: BillingRecord, account = '1000100001') {
+async function openHistory(Response: object, account = '1000100001') {
   const body = { Status: { Code: 200, Type: 'OK' }, Response };
   const fresh = await openAccount('AccountSummary', account, {
     signedInAs: 'aina',
