@@ -17,6 +17,20 @@ const glyphs = {
 
 const glyph = (name: keyof typeof glyphs) => `<svg viewBox="0 0 24 24" aria-hidden="true">${glyphs[name]}</svg>`;
 
+/** In a browser the steps of a framed page would join the app's history, and its back button would walk through them. */
+const inPlace = `addEventListener('submit', async (event) => {
+  const form = event.target;
+  if (form.method !== 'post') return;
+  event.preventDefault();
+  const body = new URLSearchParams(new FormData(form, event.submitter));
+  form.inert = true;
+  const answer = await fetch(form.action, { method: 'POST', body }).catch(() => undefined);
+  form.inert = false;
+  if (answer?.redirected) location.replace(answer.url);
+  else if (answer) document.documentElement.innerHTML = await answer.text();
+})`;
+
+/** What its forms post has to be answered with a redirection, for the app to hear of it. */
 export function gatewayPage(gateway: GatewayName, title: string, body: string): string {
   const { name, colour, tint } = brands[gateway];
   return `<!doctype html>
@@ -50,6 +64,7 @@ export function gatewayPage(gateway: GatewayName, title: string, body: string): 
 </style>
 <header><b>${name}</b>${glyph('lock')} Secure payment</header>
 <main>${body}</main>
+<script>${inPlace}</script>
 </html>`;
 }
 

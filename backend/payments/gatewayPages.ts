@@ -18,11 +18,14 @@ import {
 import { descriptionOf, gatewayPaths, sign } from './paymentRecords';
 import { type GatewayName, type GatewayPayment, type Method, totalCents } from './payments';
 
+const CHOICE_PATH = '/payment/choice';
+export const BROKEN_PATH = '/payment/broken';
+
 interface Ending {
   status: GatewayPayment['status'];
   method?: Method;
-  /** What the customer sees in place of the way back to the app. */
-  shows?: 'badGateway' | 'responsePage';
+  /** Where the customer gets to in place of the way back to the app. */
+  path?: string;
 }
 
 /** What the buttons of the entry page lead to. */
@@ -33,9 +36,9 @@ const endings: Record<string, Ending> = {
   cancel: { status: 'UNSUCCESSFUL' },
   decline: { status: 'UNSUCCESSFUL' },
   pending: { status: 'PENDING', method: 'bank' },
-  breakBefore: { status: 'UNSUCCESSFUL', shows: 'badGateway' },
-  breakAfter: { status: 'SUCCESSFUL', shows: 'badGateway' },
-  stay: { status: 'SUCCESSFUL', shows: 'responsePage' },
+  breakBefore: { status: 'UNSUCCESSFUL', path: BROKEN_PATH },
+  breakAfter: { status: 'SUCCESSFUL', path: BROKEN_PATH },
+  stay: { status: 'SUCCESSFUL', path: gatewayPaths.ipay88Response },
 };
 
 const trials = {
@@ -44,8 +47,6 @@ const trials = {
   breakBefore: 'Break before paying',
   breakAfter: 'Break after paying',
 };
-
-const CHOICE_PATH = '/payment/choice';
 
 const amountOf = (cents: number) => toPriceFormat(cents / 100);
 
@@ -103,8 +104,7 @@ export function makeGatewayPages({ payments }: Operator) {
     const ending = Object.hasOwn(endings, choice) ? endings[choice] : undefined;
     if (!ending) return void response.status(400).send(entryPage(payment));
     payments.end(payment, ending.status, ending.method);
-    if (ending.shows === 'badGateway') response.status(502).send(badGateway);
-    else response.redirect(303, ending.shows ? gatewayPaths.ipay88Response : payment.returnUrl);
+    response.redirect(303, ending.path ?? payment.returnUrl);
   });
 
   const say = (html: string) => (_request: Request, response: Response) => void response.send(html);
@@ -118,6 +118,7 @@ export function makeGatewayPages({ payments }: Operator) {
       onPayment((payment, response) => response.send(entryPage(payment))),
     )
     .post(CHOICE_PATH, form, choose)
+    .get(BROKEN_PATH, (_request, response) => void response.status(502).send(badGateway))
     .get(gatewayPaths.ipay88Response, say(notice('ipay88', 'Please wait', 'Your payment is being confirmed.')))
     .get(
       [endpoints.getPaymentReturnURL, endpoints.get5gPaymentReturnURL],

@@ -29,3 +29,45 @@ export const gatewayErrorTitles = [
   '500 - Internal server error.',
   '404 Not Found',
 ];
+
+const received = { sign: 'check', fill: 'green', title: 'Thank you!' } as const;
+
+const unsuccessful = {
+  sign: 'cross',
+  fill: 'red',
+  title: 'Yikes,',
+  line: 'seems like something went wrong!',
+  note: "We're sorry, our record shows payment is unsuccessful",
+} as const;
+
+const pending = {
+  sign: 'clock',
+  fill: 'orange',
+  title: 'Hold on!',
+  line: 'We are validating your payment',
+  note: 'Kindly check your payment history within 1 hour for payment to reflect.',
+} as const;
+
+/** What the result of a payment tells the payer. */
+export const paymentResults = {
+  SUCCESSFUL: {
+    ...received,
+    line: 'We have received your RM {amount}.',
+    note: '{payer}Your payment will be reflected within 1 hour.',
+  },
+  UNSUCCESSFUL: unsuccessful,
+  PENDING: pending,
+  /** The gateway's page broke, and the back end knows of no money. */
+  ERROR: unsuccessful,
+  /** Paid, but the order was not taken. */
+  FAILSUBMIT: {
+    ...received,
+    line: 'We have received your RM {amount} but we encountered a problem with your order. Please give us some time to fix and we will email you the order confirmation afterwards.',
+    note: 'If you did not receive any updates, please do not hesitate to chat with us for assistance.',
+  },
+  /** The back end did not say. */
+  UNKNOWN: pending,
+  UNKNOWN_ORDER: { ...pending, sign: 'cross' },
+} as const;
+
+export type ResultName = keyof typeof paymentResults;

@@ -42,6 +42,8 @@ import { Selfio } from '@/screens/identity/profile/Selfio';
 import { SetQuickLinks } from '@/screens/identity/profile/SetQuickLinks';
 import { Inbox } from '@/screens/messages/Inbox';
 import { InboxDetails } from '@/screens/messages/InboxDetails';
+import { PaymentGatewayIpay88, PaymentGatewayVemu } from '@/screens/payments/gateway/PaymentGateway';
+import { PaymentStatusScreen } from '@/screens/payments/result/PaymentStatusScreen';
 
 /** Routes whose feature is not built yet: they open the page that says so. This list only shrinks. */
 const comingSoon = [
@@ -49,9 +51,6 @@ const comingSoon = [
   'PayScreen',
   'PayNonOwnerVerificationScreen',
   'PayNonOwnerHistory',
-  'PaymentGatewayIpay88Screen',
-  'PaymentGatewayVemuScreen',
-  'PaymentStatusScreen',
   'VerdoReceiptContainer',
   'VerdoPaymentContainer',
   'AccountAutopay',
@@ -276,6 +275,9 @@ const built: Record<Built, () => ComponentType> = {
   SelectTabroAccount: () => SelectTabroAccount,
 
   // payments
+  PaymentGatewayIpay88Screen: () => PaymentGatewayIpay88,
+  PaymentGatewayVemuScreen: () => PaymentGatewayVemu,
+  PaymentStatusScreen: () => PaymentStatusScreen,
 
   // offers
 

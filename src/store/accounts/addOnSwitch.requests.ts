@@ -55,18 +55,20 @@ function reasonOf(failure: Failure): string | undefined {
   return result === 'FAIL' ? (validateResults[0]?.reason ?? Status?.Message) : undefined;
 }
 
+export const tellSwitched =
+  ({ offering, line, isOn }: AddOnSwitch): AppThunk =>
+  (dispatch) => {
+    const told = { addOnEnabled: isOn, addOn: offering.OfferingName, contactNumber: toMsisdn(line) };
+    dialogBoxList('ADD_ON_SUBSCRIBED', () => void dispatch(getAccountDetails()), told);
+  };
+
 /** Switches a value-added service of a line, and tells how that went. */
 export const requestUpdateQuasorAddOn =
   (change: AddOnSwitch): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const outcome = await dispatch(sendSwitch(change));
     if (outcome.ok) {
-      const told = {
-        addOnEnabled: change.isOn,
-        addOn: change.offering.OfferingName,
-        contactNumber: toMsisdn(change.line),
-      };
-      dialogBoxList('ADD_ON_SUBSCRIBED', () => void dispatch(getAccountDetails()), told);
+      dispatch(tellSwitched(change));
     } else if (outcome.failure) {
       const errorMessage = reasonOf(outcome.failure);
       dialogBoxList(errorMessage ? 'TOPUP_FAILED' : 'GENERIC_ERROR_DIALOG', null, { errorMessage });

@@ -85,3 +85,5 @@ export function orderKindOf({ isOstra, isVerdo, isVerdoCop, isVerdoAddSupp }: Pa
   if (isVerdoCop) return 'changeOfPlan';
   return isVerdoAddSupp ? 'supplementaryLines' : undefined;
 }
+
+export const isForNoOrder = (payment: Payment) => !orderKindOf(payment);

@@ -1,0 +1,112 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ArrowRight } from '@/components/base/icons';
+import { Text } from '@/components/base/Text';
+import { useTheme } from '@/components/base/useTheme';
+import { CardView } from '@/components/lists/CardView';
+import { LoadingActivityIndicator } from '@/components/page/LoadingActivityIndicator';
+import { PageBody } from '@/components/page/PageBody';
+import { type DetailRow, PaymentDetails, ResultSign } from '@/components/payments/PaymentDetails';
+import { paymentResults, type ResultName } from '@/config/payments';
+import { resetStack } from '@/routes/navigate';
+import type { PaymentStatus } from '@/services/types/payments';
+import { resetPaymentFlag } from '@/store/payments/global';
+import { useAppDispatch } from '@/store/store';
+import { patterns, readDate, showDate } from '@/utils/dates';
+import { amountOf, toPriceFormat } from '@/utils/price';
+import { fill } from '@/utils/text';
+
+export const paidAmount = ({ paid_amount }: PaymentStatus) => toPriceFormat(amountOf(paid_amount));
+
+/** The rows that all results have in the same form. */
+export const commonRows = (answer: PaymentStatus) => ({
+  receipt: { label: 'Receipt Number', value: answer.transaction_no },
+  amount: { label: 'Amount', value: `RM ${paidAmount(answer)}` },
+  paidAccount: Boolean(answer.account) && { label: answer.account ?? '', value: `RM ${paidAmount(answer)}` },
+  date: {
+    label: 'Payment Date',
+    value: showDate(readDate(answer.payment_date, 'DD-MM-YYYY HH:mm:ss') ?? new Date(), patterns.dueDate),
+  },
+  method: answer.payment_method != null && { label: 'Payment Method', value: answer.payment_method || 'NA' },
+  reference: answer.ref_no != null && { label: 'Reference Number', value: answer.ref_no || 'NA' },
+});
+
+interface Props {
+  isAsking: boolean;
+  isSettling?: boolean;
+  result: ResultName;
+  answer: PaymentStatus;
+  rows: (DetailRow | false)[];
+  /** Scrolls with the result, under its rows. */
+  children?: ReactNode;
+  /** Stays at the foot of the page. */
+  footer?: ReactNode;
+}
+
+/** How a payment went. */
+export function PaymentResult({ isAsking, isSettling, result, answer, rows, children, footer }: Props) {
+  if (isAsking) return <LoadingActivityIndicator />;
+  if (isSettling) return <LoadingActivityIndicator bottomText="Hold on, this may take some time" />;
+
+  const { title, line, note, ...sign } = paymentResults[result];
+  const values = { amount: paidAmount(answer), payer: answer.customer_name ? `${answer.customer_name}. ` : '' };
+  return (
+    <>
+      <PageBody gap={24}>
+        <View style={styles.verdict}>
+          <ResultSign {...sign} />
+          <Text role="heading" isBold type={{ textSize: 'BigHeadline' }} style={styles.title}>
+            {title}
+          </Text>
+          <Text isBold type={{ textSize: 'SubHeadline' }} style={styles.line}>
+            {fill(line, values)}
+          </Text>
+          <Text type={{ textSize: 'Description', textColor: 'grey' }} style={styles.line}>
+            {fill(note, values)}
+          </Text>
+        </View>
+        <PaymentDetails rows={rows} />
+        {children}
+      </PageBody>
+      {footer}
+    </>
+  );
+}
+
+/** What the payer may do next. */
+export function NextStep({ label, onPress }: { label: string; onPress: () => void }) {
+  const { iconColor } = useTheme();
+  return (
+    <View style={styles.section}>
+      <Text role="heading" isBold type={{ textSize: 'SubHeadline' }}>
+        Would you like to
+      </Text>
+      <CardView aria-label={label} isStill onPress={onPress} style={styles.step}>
+        <Text isBold type={{ textSize: 'Description', textColor: 'userTypeColor' }}>
+          {label}
+        </Text>
+        <ArrowRight color={iconColor} />
+      </CardView>
+    </View>
+  );
+}
+
+export function PayAgain({ result }: { result: ResultName }) {
+  const dispatch = useAppDispatch();
+  const payAgain = () => {
+    // The Pay screen that is still open has the paid account chosen, at its old amount.
+    resetStack('PayScreen', { deeplinkParam: false });
+    dispatch(resetPaymentFlag());
+  };
+  const isUnderWay = result === 'SUCCESSFUL' || result === 'PENDING';
+  return <NextStep label={isUnderWay ? 'Make another payment' : 'Try Again'} onPress={payAgain} />;
+}
+
+const styles = StyleSheet.create({
+  verdict: { gap: 6 },
+  title: { marginTop: 8, textAlign: 'center' },
+  line: { lineHeight: 21, textAlign: 'center' },
+  section: { gap: 12 },
+  step: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingHorizontal: 15 },
+});

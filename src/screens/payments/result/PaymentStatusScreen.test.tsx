@@ -1,0 +1,204 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { endpoints } from '@/config/endpoints';
+import { returnAddress } from '@/config/payments';
+import { settings } from '@/config/settings';
+import { told } from '@/platform/outsideServices';
+import { navigate, navigationRef } from '@/routes/navigate';
+import { getAccountSummary } from '@/store/accounts/accountDetails.requests';
+import { getOfferv3 } from '@/store/offers/offer.requests';
+import { requestGuestCreatedetailsIpay88 } from '@/store/payments/paymentGuest.requests';
+import { getNonOwnerAccountVarification } from '@/store/payments/paymentNonOwner.requests';
+import { bulkRequestOwnerCreatedetailsVemu } from '@/store/payments/paymentOwner.requests';
+import { type AppThunk, store } from '@/store/store';
+import { openAccount } from '@/testing/openAccount';
+import { openScreen } from '@/testing/openScreen';
+import { endPayment, payAtGateway, pressBackKey } from '@/testing/payment';
+import { findWebPage } from '@/testing/webPage';
+
+const house = { billNo: '', billingAccountNo: '1000100001', amount: '1200.25' };
+const linked = { billNo: '', billingAccountNo: '1000100011', amount: '59.00' };
+
+const run = (thunk: AppThunk<unknown>) => act(async () => void (await store.dispatch(thunk)));
+const stack = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
+const press = async (text: string) => fireEvent.press(await screen.findByText(text));
+const logged = (label: string) =>
+  told.map(({ values }) => values[1] as { event_label?: string }).filter((event) => event?.event_label === label);
+
+async function pay(bills = [house], options: Parameters<typeof openScreen<'About'>>[1] = {}) {
+  const { gateway } = await openScreen('About', { signedInAs: 'aina', ...options });
+  await run(bulkRequestOwnerCreatedetailsVemu(bills));
+  return gateway;
+}
+
+beforeEach(() => told.splice(0));
+
+describe('the page of a gateway', () => {
+  test.each([
+    ['aina@example.com', /&PYMT_IND=tokenization&PYMT_CRITERIA=registration$/],
+    ['', /&PYMT_IND=&PYMT_CRITERIA=$/],
+  ])('of a customer with the e-mail "%s" is left only after a question', async (email, ending) => {
+    await pay([house], { saved: { profile: { email } } });
+    const page = await findWebPage();
+    expect(page.system.source.uri).toMatch(/\?AMOUNT=1200\.25&/);
+    expect(page.system.source.uri).toMatch(ending);
+    expect(screen.getByLabelText('Back')).toBeTruthy();
+    await page.open(settings.gatewayEntryPages.vemu);
+    expect(screen.queryByLabelText('Back')).toBeNull();
+
+    await pressBackKey();
+    await press('BACK TO ACCOUNT');
+    await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('Account'));
+    expect(stack()).toEqual(['Tab']);
+  });
+
+  test('gives way to the notice of maintenance', async () => {
+    await pay([house], { prepare: ({ operator }) => void operator.underMaintenance.add('Pay') });
+    expect(await screen.findByText(/undergoing\smaintenance/)).toBeTruthy();
+    expect(screen.queryByTestId('web view')).toBeNull();
+  });
+
+  test('lies under the check of a listed account, and waits for the confirmation of any other', async () => {
+    await openAccount('About', '1000100001');
+    const check = (BillingAccountNo: string) =>
+      run(getNonOwnerAccountVarification({ BillingAccountNo, AmountToBePaid: '5', Email: 'a@example.com' }));
+    await check('1000100012');
+    expect(stack()).toEqual(['Tab', 'About', 'PayNonOwnerVerificationScreen']);
+    await act(async () => navigate('About'));
+    await check('1000100011');
+    expect(stack()).toEqual(['Tab', 'About', 'PaymentGatewayVemuScreen', 'PayNonOwnerVerificationScreen']);
+  });
+
+  test('that stays on the response page of iPay88 ends after 25 seconds', async () => {
+    const { gateway } = await openScreen('Home');
+    await run(requestGuestCreatedetailsIpay88({ billingAccountNo: '1000100012', amount: '7', email: 'a@example.com' }));
+    const page = await findWebPage();
+    await pressBackKey();
+    endPayment(gateway, 'SUCCESSFUL');
+    jest.useFakeTimers();
+    await page.open(gateway.operator.atSite('/ePayment/response?Status=1'));
+    await act(() => jest.advanceTimersByTimeAsync(24_000));
+    expect(stack()).toEqual(['Tab', 'PaymentGatewayIpay88Screen']);
+    await act(() => jest.advanceTimersByTimeAsync(1_000));
+    jest.useRealTimers();
+    expect(await screen.findByText('We have received your RM 7.00.')).toBeTruthy();
+  });
+
+  test('and the receipt ask nothing without a payment, and hold nobody', async () => {
+    const { gateway } = await openScreen('PaymentGatewayVemuScreen', { signedInAs: 'aina' });
+    expect(screen.queryByTestId('web view')).toBeNull();
+    await pressBackKey();
+    expect(stack()).toEqual(['Tab']);
+    await act(async () => navigate('PaymentStatusScreen'));
+    await waitFor(() => expect(stack()).toEqual(['Tab', 'PayScreen']));
+    expect(gateway.requestsTo(endpoints.getPaymentStatusVemu)).toEqual([]);
+  });
+});
+
+describe('the receipt', () => {
+  test('thanks for what was paid, lowers what is owed, and leads to a fresh Pay screen', async () => {
+    const { gateway } = await openAccount('About', '1000100001');
+    await run(getAccountSummary(store.getState().accounts.details.current_account));
+    await run(bulkRequestOwnerCreatedetailsVemu([house, linked]));
+    const { receipt, reference } = await payAtGateway(gateway, 'SUCCESSFUL', 'wallet');
+
+    expect(await screen.findByText('We have received your RM 1,259.25.')).toBeTruthy();
+    for (const text of [receipt, reference, 'TNG eWallet', '1000100011', 'RM 59.00', 'RM 1200.25']) {
+      expect(screen.getByText(text)).toBeTruthy();
+    }
+    expect(screen.queryByText('Account No.')).toBeNull();
+    const [first] = store.getState().persist.cacheState.accounts.list_of_accounts;
+    expect(first?.latestDueUnbilledUsage?.OutstandingAmount).toBe('34.25');
+    expect(logged('PAY_SUCCESS')).toMatchObject([{ planName: 'zelvo Home 300Mbps', SerialNumber_1: '0377280014' }]);
+
+    await press('Make another payment');
+    await waitFor(() => expect(stack()).toEqual(['Tab', 'PayScreen']));
+  });
+
+  test.each([
+    ['UNSUCCESSFUL', 'Yikes,', 'Try Again'],
+    ['PENDING', 'Hold on!', 'Make another payment'],
+  ] as const)('of a payment that is %s says "%s"', async (status, title, link) => {
+    await payAtGateway(await pay(), status);
+    expect(await screen.findByText(title)).toBeTruthy();
+    expect(screen.getByText(link)).toBeTruthy();
+    expect(logged('PAY_UNSUCCESS')).toHaveLength(1);
+    await pressBackKey();
+    expect(stack()).toEqual(['Tab']);
+  });
+
+  test.each(['a broken page', 'a page that does not load'])('after %s says what the back end says', async (how) => {
+    const gateway = await pay();
+    const page = await findWebPage();
+    endPayment(gateway, 'SUCCESSFUL');
+    if (how === 'a broken page') await page.open('https://gateway.example', '502 Bad Gateway');
+    else await page.fail('gateway.example/start?CUSTEMAIL=aina@example.com');
+    await page.open(returnAddress);
+    expect(await screen.findByText('Thank you!')).toBeTruthy();
+    expect(gateway.requestsTo(endpoints.getPaymentStatusVemu)).toHaveLength(1);
+    expect(JSON.stringify(logged('LOAD_CONTENT_WEBPAGE'))).toMatch(/\[(502 Bad Gateway|gateway\.example\/start)\]/);
+  });
+
+  test('does not thank for the last payment when the status of this one can not be had', async () => {
+    const gateway = await pay();
+    await payAtGateway(gateway);
+    await press('BACK TO HOME');
+    await run(bulkRequestOwnerCreatedetailsVemu([linked]));
+    gateway.plan(endpoints.getPaymentStatusVemu, { status: 500 });
+    await payAtGateway(gateway, 'UNSUCCESSFUL');
+    expect(await screen.findByText('Hold on!')).toBeTruthy();
+    expect(screen.queryByText(/1,200\.25/)).toBeNull();
+    expect(logged('PAY_UNSUCCESS')).toEqual([]);
+  });
+
+  test('offers the smart devices, and takes no part in a payment that is made on top of it', async () => {
+    const gateway = await pay();
+    await run(getOfferv3());
+    await payAtGateway(gateway);
+    await press('Buy Now');
+    await waitFor(() => expect(stack()?.at(-1)).toBe('SpecialOffer'));
+    expect(store.getState().addon.setAddon.selectedAddon?.campaignCategory).toBe('SMARTDEVICE');
+
+    await run(getNonOwnerAccountVarification({ BillingAccountNo: '1000100012', AmountToBePaid: '5', Email: 'a@b.my' }));
+    expect(gateway.requestsTo(endpoints.getPaymentStatusVemu)).toHaveLength(1);
+  });
+});
+
+describe('the roaming deposit', () => {
+  async function payDeposit(status: 'SUCCESSFUL' | 'UNSUCCESSFUL') {
+    const { gateway } = await openAccount('AccountDetails', '4000400001');
+    fireEvent.press(await screen.findByRole('checkbox', { name: /International Roaming.*0123456702/ }));
+    await press('Yes, Confirm');
+    await press('Make Payment');
+    await payAtGateway(gateway, status);
+    await screen.findByText('BACK TO APP');
+    expect(screen.queryByText('Would you like to')).toBeNull();
+    return {
+      gateway,
+      switches: () => gateway.requestsTo(endpoints.requestActivateQuasorAddOn).map(({ body }) => body),
+    };
+  }
+
+  test.each([
+    ['its button', () => press('BACK TO APP')],
+    ['the back key', pressBackKey],
+  ])('switches roaming on for its line when the receipt is left by %s', async (_, leave) => {
+    const { gateway, switches } = await payDeposit('SUCCESSFUL');
+    expect(gateway.requestsTo(endpoints.requestQuasorOwnerCreatedetailsInternationalRoaming)[0]?.body).toMatchObject({
+      mobileNo: '0123456702',
+      revenueCode: 755,
+      billings: [{ billingAccountNo: '4000400001', amount: '300' }],
+    });
+    await leave();
+    expect(await screen.findByText(/subscribe to International Roaming for \+60123456702/)).toBeTruthy();
+    expect(switches()).toMatchObject([{ SubscriberId: 'SUB0123456702', OfferingPrice: '300' }]);
+    expect(stack()).toEqual(['Tab', 'AccountDetails']);
+  });
+
+  test('that was declined switches nothing on', async () => {
+    const { switches } = await payDeposit('UNSUCCESSFUL');
+    await press('BACK TO APP');
+    await waitFor(() => expect(stack()).toEqual(['Tab', 'AccountDetails']));
+    expect(switches()).toEqual([]);
+  });
+});

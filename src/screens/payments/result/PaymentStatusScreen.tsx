@@ -1,0 +1,94 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
+
+import { BottomActionButton } from '@/components/buttons/BottomActionButton';
+import { Container } from '@/components/page/Container';
+import { Header } from '@/components/page/Header';
+import type { DetailRow } from '@/components/payments/PaymentDetails';
+import { commonRows, PayAgain, PaymentResult } from '@/components/payments/PaymentResult';
+import { useOwnPayment } from '@/components/payments/useOwnPayment';
+import { usePaymentResult } from '@/components/payments/usePaymentResult';
+import { useBackKey } from '@/routes/backKey';
+import { navigate, resetStack } from '@/routes/navigate';
+import { ThankYouSpecialOffer } from '@/screens/payments/result/ThankYouSpecialOffer';
+import { listOf } from '@/services/answers';
+import type { PaymentStatus } from '@/services/types/payments';
+import { getAccountMainV3 } from '@/store/accounts/details.requests';
+import { getFavouriteAccountHomev2 } from '@/store/accounts/favourite.requests';
+import { type Payment, resetPaymentFlag } from '@/store/payments/global';
+import { isForNoOrder } from '@/store/payments/orders';
+import { activateRoaming, logResult } from '@/store/payments/receipt';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+
+const WALLET = 'TNG eWallet';
+
+function rowsOf(answer: PaymentStatus, error: string | null): (DetailRow | false)[] {
+  const { receipt, amount, date, method, reference } = commonRows(answer);
+  const { account, payment_method, status } = answer;
+  const accounts = listOf(answer.accountDetails);
+  return [
+    receipt,
+    { ...amount, label: 'Paid Amount' },
+    Boolean(account) && { label: 'Account No.', value: account },
+    ...accounts.map((paid) =>
+      accounts.length === 1
+        ? { label: 'Account No.', value: paid.account }
+        : { label: paid.account, value: `RM ${paid.amount}`, isTicked: status === 'SUCCESSFUL' },
+    ),
+    date,
+    method && (payment_method === '18' ? { ...method, value: WALLET } : method),
+    payment_method !== 'Credit Card' && payment_method !== WALLET && reference,
+    Boolean(error) && { label: 'Error Message', value: error },
+  ];
+}
+
+function Receipt({ payment }: { payment: Payment }) {
+  const dispatch = useAppDispatch();
+  const { isIRPayment: isDeposit, iRParams, webViewError } = payment;
+  const changesAccounts = useAppSelector((state) => Boolean(state.persist.profile.token)) && !isDeposit;
+  const outcome = usePaymentResult(payment, changesAccounts ? getAccountMainV3 : undefined);
+  const { isAsking, answer, result } = outcome;
+  const isPaid = result === 'SUCCESSFUL';
+
+  const log = useEffectEvent(() => dispatch(logResult(payment, result, answer)));
+  useEffect(() => {
+    if (!isAsking) log();
+  }, [isAsking]);
+
+  const hasLeft = useRef(false);
+  function leave() {
+    if (hasLeft.current) return;
+    hasLeft.current = true;
+    dispatch(resetPaymentFlag());
+    if (isPaid && changesAccounts) void dispatch(getFavouriteAccountHomev2());
+    navigate(isDeposit && (isPaid || result === 'UNSUCCESSFUL') ? 'AccountDetails' : 'Home');
+    if (isDeposit && isPaid && iRParams) dispatch(activateRoaming(iRParams));
+  }
+  // Whichever way they leave, who has paid the deposit gets their roaming.
+  useBackKey(isDeposit && isPaid ? leave : () => navigate('Account'));
+
+  return (
+    <Container>
+      <Header hideIcon caption="Receipt" onShare={(!outcome.isSettling && answer.transaction_no) || undefined} />
+      <PaymentResult
+        {...outcome}
+        rows={rowsOf(answer, result === 'ERROR' ? webViewError : null)}
+        footer={<BottomActionButton content={isDeposit ? 'BACK TO APP' : 'BACK TO HOME'} onPress={leave} />}
+      >
+        <ThankYouSpecialOffer />
+        {!isDeposit && <PayAgain result={result} />}
+      </PaymentResult>
+    </Container>
+  );
+}
+
+/** The receipt that ends the payment of bills or of a roaming deposit. Without a payment it leads to where one begins. */
+export function PaymentStatusScreen() {
+  const payment = useOwnPayment(isForNoOrder);
+  useFocusEffect(
+    useCallback(() => {
+      if (!payment) resetStack('PayScreen');
+    }, [payment]),
+  );
+  return payment ? <Receipt key={payment.transId} payment={payment} /> : <Container />;
+}
