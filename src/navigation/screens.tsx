@@ -42,6 +42,9 @@ import { Selfio } from '@/screens/identity/profile/Selfio';
 import { SetQuickLinks } from '@/screens/identity/profile/SetQuickLinks';
 import { Inbox } from '@/screens/messages/Inbox';
 import { InboxDetails } from '@/screens/messages/InboxDetails';
+import { funZelvo } from '@/screens/offers/funZelvo';
+import { funZelvoDetail } from '@/screens/offers/funZelvoDetail';
+import { OfferScreen } from '@/screens/offers/OfferScreen';
 import { PaymentGatewayIpay88, PaymentGatewayVemu } from '@/screens/payments/gateway/PaymentGateway';
 import { PaymentStatusScreen } from '@/screens/payments/result/PaymentStatusScreen';
 
@@ -58,10 +61,6 @@ const comingSoon = [
   'ManageAutopay',
 
   // offers
-  'SpecialOffer',
-  'FreeZpb',
-  'FunAtZelvo',
-  'FunAtZelvoDetail',
   'CampaignWebView',
   'ScratchAndWin',
 
@@ -280,6 +279,10 @@ const built: Record<Built, () => ComponentType> = {
   PaymentStatusScreen: () => PaymentStatusScreen,
 
   // offers
+  SpecialOffer: () => OfferScreen,
+  FreeZpb: () => OfferScreen,
+  FunAtZelvo: () => funZelvo,
+  FunAtZelvoDetail: () => funZelvoDetail,
 
   // rewards
 

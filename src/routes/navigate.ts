@@ -23,6 +23,13 @@ export function navigate<Name extends RouteName>(name: Name, ...[params]: Argume
   navigationRef.dispatch(CommonActions.navigate(route.name, route.params, { pop: true }));
 }
 
+/** Goes on where a sign-in was asked for. A screen that has waited for it keeps what it was opened with. */
+export function continueAt(name: RouteName): void {
+  if (!navigationRef.isReady()) return;
+  const route = stackRoute(name, undefined);
+  navigationRef.dispatch(CommonActions.navigate(route.name, route.params, { pop: true, merge: true }));
+}
+
 /**
  * Closes every screen and shows the tabs afresh: Home, the tab that is named, or Home with that screen on top, anew
  * even if it was open. `navigate` puts further ones on it.

@@ -12,7 +12,7 @@ export interface StackParams {
   ValidationTip: { selection: string } | undefined;
   Login: undefined;
   Relogin: 'TOKEN_INVALID' | 'ID_REMOVED';
-  GetStarted: { nextScreen?: RouteName; originalProductCode?: string; fromWeb?: boolean } | undefined;
+  GetStarted: { nextScreen?: RouteName; originalProductCode?: string; fromWeb?: string } | undefined;
   SetQuickLinks: undefined;
   Selfio: undefined;
   Secret: undefined;
@@ -80,12 +80,14 @@ export interface StackParams {
   ManageAutopay: string;
 
   // offers
-  SpecialOffer: { fromWeb?: boolean; type?: string } | undefined;
-  FreeZpb: Untyped;
-  FunAtZelvo: Untyped;
-  FunAtZelvoDetail: Untyped;
-  CampaignWebView: Untyped;
-  ScratchAndWin: Untyped;
+  /** Shows the selected offer. A link names one: by its category in `type`, or the free box by `fromWeb` "go". */
+  SpecialOffer: { fromWeb?: string; type?: string } | undefined;
+  FreeZpb: StackParams['SpecialOffer'];
+  FunAtZelvo: undefined;
+  FunAtZelvoDetail: undefined;
+  CampaignWebView: undefined;
+  /** "ostraHome": the game of home broadband; else that of mobile. */
+  ScratchAndWin: { navFrom?: string } | undefined;
 
   // rewards
   RewardsScreen: Untyped;

@@ -1,6 +1,6 @@
 import { idFormatter } from '@/utils/formatters';
 
-/** The identity provider's document on the customer. An error answer carries `code` instead. */
+/** The identity provider's document on the customer. An error answer carries `code` or `error` instead. */
 export interface IdentityUserInfo {
   sub?: string;
   name?: string;
@@ -18,6 +18,7 @@ export interface IdentityUserInfo {
   organisation_reg_number?: string | null;
   organisation_type?: string | null;
   code?: number;
+  error?: string;
 }
 
 /** By which numbers a customer of each type is known: any of them will do. */

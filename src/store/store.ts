@@ -39,6 +39,7 @@ import { notificationMoe } from '@/store/messages/notificationMoe';
 import { notificationOneSignal } from '@/store/messages/notificationOneSignal';
 import { verdo } from '@/store/mobileLines/verdo';
 import { campaign } from '@/store/offers/campaign';
+import { microsite } from '@/store/offers/microsite';
 import { offer } from '@/store/offers/offer';
 import { paymentGlobal } from '@/store/payments/global';
 import { paymentGateway } from '@/store/payments/paymentGateway';
@@ -113,7 +114,7 @@ const reducers = {
   // home
   happenings: combineReducers({ promotions }),
   // offers
-  campaign: combineReducers({ campaign }),
+  campaign: combineReducers({ campaign, microsite }),
   offer,
   // rewards
   // activity

@@ -66,7 +66,7 @@ export function fakeNetwork() {
     },
     async getUserInfoWithToken(token) {
       if (!isConnected) return undefined;
-      return goodTokens.has(token) ? operator.personOf(token.split(' ')[0])?.claims : { code: 401 };
+      return goodTokens.has(token) ? operator.personOf(token.split(' ')[0])?.claims : { error: 'invalid_token' };
     },
   } as typeof appAuth);
 

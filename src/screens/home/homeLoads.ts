@@ -92,7 +92,9 @@ export const refreshHome = (): AppThunk<Promise<void>> => async (dispatch, getSt
   const loading = Promise.all(loads.map((load) => dispatch(load())));
   const claims = token ? await dispatch(getUserInfo()) : undefined;
   await loading;
-  if (claims && isStillFor(before, getState()) && !isSameIdentity(userType, idaasData, claims)) {
+  // A provider that is out of order says nothing about the customer.
+  const isVerdict = claims && (claims.sub !== undefined || claims.error === 'invalid_token');
+  if (isVerdict && isStillFor(before, getState()) && !isSameIdentity(userType, idaasData, claims)) {
     navigate('Relogin', 'ID_REMOVED');
   }
 };

@@ -6,8 +6,18 @@ import { httpService } from '@/services/httpService';
 import { get, post } from '@/services/operation';
 import type { AccessNetwork, AddonDevice, AddonServiceAddress } from '@/services/types/addOns';
 import type { MoreForYouEntry } from '@/services/types/home';
-import type { AddonCampaignEntry, CampaignOffer, EligibilityEntry, FunContent } from '@/services/types/offers';
 import type { FrelWebformRequest, WebFormAnswer } from '@/services/types/webForms';
+import type {
+  AddonCampaignEntry,
+  CampaignOffer,
+  CampaignQuestion,
+  CampaignSurvey,
+  CustomerContracts,
+  EligibilityEntry,
+  FunContent,
+  MicrositeDocument,
+  SpecialContentItem,
+} from '@/services/types/offers';
 
 /** One of the customer's fibre services, with what an order for it needs. */
 export interface CustomerInfoEntry extends AccessNetwork {
@@ -64,18 +74,19 @@ export interface SubscribedAddonsResponse {
 export const campaignApi = {
   getCampaigns: () => httpService.getXML<string>(environment.baseWhatsNewURL + endpoints.getCampaigns),
   getCampaignData: () => httpService.getXML<CampaignOffer[]>(environment.baseWhatsNewURL + endpoints.getOfferData),
-  getMicrositeContent: () => httpService.getXML<unknown>(environment.baseWhatsNewURL + endpoints.getMicrositeContent),
+  getMicrositeContent: () =>
+    httpService.getXML<MicrositeDocument>(environment.baseWhatsNewURL + endpoints.getMicrositeContent),
   getMoreForYouCampaign: () => httpService.get<MoreForYouEntry[]>(URL.drupal.moreForYouCampaign),
   getPersonalizedMessage: () => httpService.get<unknown>(URL.drupal.personalizedMessage),
-  getCampaignQuestion: post('getCampaignQuestion'),
-  requestCampaignSubmitSurvey: post('requestCampaignSubmitSurvey'),
-  getCampaignPlanRedeemList: get('getCampaignPlanRedeemList'),
+  getCampaignQuestion: post<CapitalAnswer<CampaignQuestion[]>, object>('getCampaignQuestion'),
+  requestCampaignSubmitSurvey: post<CapitalAnswer, CampaignSurvey>('requestCampaignSubmitSurvey'),
+  getCampaignPlanRedeemList: get<CapitalAnswer<CustomerContracts>>('getCampaignPlanRedeemList'),
   campaignCheckEligible: post<CapitalAnswer<{ CampaignEligibilityList?: EligibilityEntry[] }>, { Action: string }>(
     'campaignCheckEligible',
   ),
-  getSpecialContent: get('getSpecialContent'),
+  getSpecialContent: get<Answer<SpecialContentItem[]>>('getSpecialContent'),
   getFunZelvoContent: get<Answer<FunContent>>('getFunZelvoContent'),
-  getAddonProducts: get<Answer<AddonDevice[] | undefined> | null, { category: string }>('getAddonProducts'),
+  getAddonProducts: get<Answer<AddonDevice[] | undefined>, { category: string }>('getAddonProducts'),
   subscribedAddons: get<Answer<SubscribedAddonsResponse>, { billingAccountNo: string }>('subscribedAddons'),
   getAddonServices: get<Answer<CustomerInfoEntry[]>, { category: string }>('getAddonServices'),
   getAddonCampaign: get<Answer<AddonCampaignEntry[]>>('getAddonCampaign'),

@@ -42,3 +42,62 @@ export interface FunContent {
   tncLink: string;
   ctaLink: string;
 }
+
+/** What the first of the season's videos says about all of them. */
+export const specialContentHeadings = [
+  'HeaderUrl',
+  'MainHeaderBanner',
+  'MainHeaderDescription',
+  'MainTitle',
+  'MainHeaderTitle',
+  'MiddleTitle',
+  'HeaderTitle',
+] as const;
+
+export type SpecialContentHeader = Partial<Record<(typeof specialContentHeadings)[number], string>>;
+
+/** One of the season's videos. */
+export interface SpecialContentItem extends SpecialContentHeader {
+  id: string | number;
+  /** The id at the video service, in base64. */
+  VideoUrl: string;
+  VideoDescription: string;
+  /** Empty while there is no video. */
+  url: string;
+  StartDate: string;
+  campaignCategory: string;
+}
+
+/** Which of the customer's services may renew their contract: all whose label is not "NOTELIGIBLE". */
+export interface CustomerContracts {
+  ServiceInfoList: { ServiceLabel: string }[];
+}
+
+export interface CampaignQuestion {
+  questionType: string;
+  answer?: unknown;
+}
+
+/** The answers to the questions of a campaign, and who gave them. */
+export interface CampaignSurvey {
+  camsEmail: string;
+  [field: string]: unknown;
+}
+
+export interface MicrositePlan {
+  /** Empty for none. */
+  planLabelText: string;
+  planIcon: string;
+  planName: string;
+  planPrice: string;
+  CTAButton: string;
+  /** The route that the button opens; without one it opens the page `CTALinks`. */
+  CTAPath?: string;
+  CTALinks?: string;
+  detailsTitle: string;
+  detailsDescription: string;
+  tvAppsImages: string;
+}
+
+/** Its first element has the plans by bundle, then by speed. */
+export type MicrositeDocument = Record<string, Record<string, MicrositePlan[]>>[];

@@ -1,13 +1,23 @@
-import { listOf } from '@/services/answers';
-import { campaignApi } from '@/services/api/campaignApi';
+import { FREE_BOX } from '@/config/addonOffers';
+import { hasList, isNotRefused, listOf } from '@/services/answers';
+import { type CustomerInfoEntry, campaignApi } from '@/services/api/campaignApi';
 import { openAccountNumber } from '@/store/accounts/accountDetails';
 import type { AccountCard } from '@/store/accounts/accountUtils';
+import { toAddonService, toDeliveredService } from '@/store/addOns/addonService';
 import {
+  getAddonDevicesFailed,
+  getAddonDevicesStarted,
+  getAddonDevicesSuccess,
+  getAddonServicesFailed,
+  getAddonServicesStarted,
+  getAddonServicesSuccess,
   getAddonSubscribedFailed,
   getAddonSubscribedStarted,
   getAddonSubscribedSuccess,
 } from '@/store/addOns/getAddon';
+import { setSelectedService } from '@/store/addOns/setAddon';
 import { request } from '@/store/request';
+import type { AppThunk, RootState } from '@/store/store';
 
 /** Loads what an account has besides its plan, and what of television it may take. */
 export const getAddonSubscribed = request({
@@ -18,3 +28,44 @@ export const getAddonSubscribed = request({
   failed: getAddonSubscribedFailed,
   about: openAccountNumber,
 });
+
+/** Loads the devices that an offer sells. */
+export const getAddonDevices = request({
+  start: getAddonDevicesStarted,
+  send: (category: string) => campaignApi.getAddonProducts({ category }),
+  test: isNotRefused,
+  done: ({ response }, category) => getAddonDevicesSuccess({ category, devices: listOf(response) }),
+  failed: (failure, category) => getAddonDevicesFailed({ category, failure }),
+  isLatestOnly: true,
+});
+
+const loadServices = request({
+  start: getAddonServicesStarted,
+  send: (category: string) => campaignApi.getAddonServices({ category }),
+  test: (answer) => hasList(answer) && answer.response.every((entry) => entry?.deliveryAddress),
+  done: ({ response }, category) => getAddonServicesSuccess(category === FREE_BOX ? [] : response.map(toAddonService)),
+  failed: getAddonServicesFailed,
+  isLatestOnly: true,
+});
+
+/** Of the accounts to which the free box is offered: the one whose offer is open, or else the last. */
+function freeBoxService(entries: CustomerInfoEntry[], { persist, addon }: RootState) {
+  const fitting = persist.greetings.offer.offerData
+    .filter(({ campaignCategory }) => campaignCategory === FREE_BOX)
+    .flatMap((offer) => entries.filter((entry) => entry.billingAccountNumber === offer.userBillingAccountNo));
+  const chosen = addon.setAddon.selectedAddon?.userBillingAccountNo;
+  return fitting.findLast((entry) => entry.billingAccountNumber === chosen) ?? fitting.at(-1);
+}
+
+/**
+ * Loads the customer's services that can take an add-on of a category. The free box leaves no choice: its service is
+ * selected instead, or none when none fits.
+ */
+export const getAddonServices =
+  (category: string): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    if (category === FREE_BOX) dispatch(setSelectedService({}));
+    const outcome = await dispatch(loadServices(category));
+    const service = category === FREE_BOX && outcome.ok && freeBoxService(outcome.answer.response, getState());
+    if (service) dispatch(setSelectedService(toDeliveredService(service)));
+  };

@@ -1,4 +1,4 @@
-import { navigate } from '@/routes/navigate';
+import { continueAt } from '@/routes/navigate';
 import type { RouteName } from '@/routes/params';
 import { profileApi } from '@/services/api/profileApi';
 import { type Authorisation, appAuth } from '@/services/appAuth';
@@ -93,8 +93,7 @@ const signIn =
     }
     if (!isHere()) return;
     if (route === 'external') await openChatbot();
-    // Routes that a sign-in leads to open without parameters.
-    else if (route) navigate(route as 'Home');
+    else if (route) continueAt(route);
   };
 
 /** What every sign-in button calls. It ends while the provider's page is still open. */

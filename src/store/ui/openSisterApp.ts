@@ -9,13 +9,13 @@ interface SisterApp extends StoreIds {
   scheme: string;
 }
 
-/** Opens another app of the operator, or its page in the store when this phone lacks it. */
+/** Opens another app of the operator, or its page in the store when this phone lacks it. Null: no card's title is logged. */
 export const openSisterApp =
-  (app: SisterApp, title = app.name): AppThunk<Promise<void>> =>
+  (app: SisterApp, title: string | null = app.name): AppThunk<Promise<void>> =>
   async (_, getState) => {
     const isOpen = await openAddress(app.scheme);
     if (!isOpen) await openStore(app, getState().persist.deviceInfo.isHMS);
     if (!appMetrics.isIos) return;
-    logEvent('H31', { info: title });
+    if (title !== null) logEvent('H31', { info: title });
     logEvent('H08', { appName: app.name });
   };

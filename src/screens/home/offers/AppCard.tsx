@@ -1,9 +1,7 @@
-import { StyleSheet, View } from 'react-native';
-import { Glyph, type GlyphName } from '@/components/base/Glyph';
+import { View } from 'react-native';
+import type { GlyphName } from '@/components/base/Glyph';
 import { NormalSeparator } from '@/components/base/separators';
-import { Text } from '@/components/base/Text';
-import { useTheme } from '@/components/base/useTheme';
-import { CardView } from '@/components/lists/CardView';
+import { GlyphCard } from '@/components/lists/GlyphCard';
 import { ASSETS } from '@/config/assets';
 import { settings } from '@/config/settings';
 import { URL } from '@/config/url';
@@ -56,41 +54,23 @@ const cards: Card[] = [
 /** What the operator has besides this app. */
 export function AppCard() {
   const dispatch = useAppDispatch();
-  const { iconBackground, iconColor } = useTheme();
   return (
     <View>
       <NormalSeparator header="Get More From Zelvo" />
       <View style={{ gap: 10, marginHorizontal: 15 }}>
         {cards.map(({ title, description, picture, open }) => (
-          <CardView
+          <GlyphCard
             key={title}
-            invert
+            glyph={picture}
+            title={title}
+            description={description}
             onPress={() => {
               logEvent('H16', { campaignName: title });
               void dispatch(open(title));
             }}
-            style={styles.card}
-          >
-            <View style={[styles.picture, { backgroundColor: iconBackground }]}>
-              <Glyph name={picture} size={30} color={iconColor} />
-            </View>
-            <View style={styles.texts}>
-              <Text isBold type={{ textSize: 'SubHeadline2' }}>
-                {title}
-              </Text>
-              <Text type={{ textSize: 'Description2', textColor: 'grey' }} style={{ lineHeight: 17 }}>
-                {description}
-              </Text>
-            </View>
-          </CardView>
+          />
         ))}
       </View>
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  card: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12 },
-  picture: { width: 64, height: 64, borderRadius: 12, alignItems: 'center', justifyContent: 'center' },
-  texts: { flex: 1, gap: 4 },
-});

@@ -7,7 +7,7 @@ import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
 import { LoadingActivityIndicator } from '@/components/page/LoadingActivityIndicator';
 import { PageBody } from '@/components/page/PageBody';
-import { goBack, navigate, useParams } from '@/routes/navigate';
+import { continueAt, goBack, navigate, useParams } from '@/routes/navigate';
 import type { RouteName } from '@/routes/params';
 import { loginAction } from '@/store/identity/profile.signIn';
 import { useAppDispatch, useAppSelector } from '@/store/store';
@@ -67,7 +67,7 @@ function usePassWhenSignedIn(nextScreen: RouteName) {
       dispatch((_dispatch, getState) => {
         if (!getState().persist.profile.token) return;
         if (isReturn.current) goBack();
-        else navigate(nextScreen as 'Home');
+        else continueAt(nextScreen);
       });
       isReturn.current = true;
     }, [dispatch, nextScreen]),

@@ -1,0 +1,62 @@
+import { StyleSheet, View } from 'react-native';
+
+import { RightArrow } from '@/components/base/icons';
+import { Picture } from '@/components/base/Picture';
+import { TitleSection } from '@/components/base/separators';
+import { Text } from '@/components/base/Text';
+import { useTheme } from '@/components/base/useTheme';
+import { Touchable } from '@/components/buttons/Touchable';
+import { LoadingActivityIndicator } from '@/components/page/LoadingActivityIndicator';
+import { openWebPage } from '@/platform/openAddress';
+import { TealiumService } from '@/platform/tealiumService';
+import { darkBand } from '@/screens/offers/darkBand';
+import type { AddonDevice } from '@/services/types/addOns';
+
+function openModel({ deviceName, deviceSpec }: AddonDevice, category: string): void {
+  if (category === 'MESH') {
+    TealiumService.trackEvent('click_mesh_product', { device_name: deviceName, screen_name: 'Mesh Wi-Fi' });
+  }
+  if (deviceSpec) void openWebPage(deviceSpec);
+}
+
+interface Props {
+  title: string;
+  /** They count as loading until there is one. */
+  models: AddonDevice[];
+  category: string;
+}
+
+/** The devices of an offer. Each leads to its own page, where it has one. */
+export function OfferProductList({ title, models, category }: Props) {
+  const { rule } = useTheme();
+  return (
+    <View>
+      <TitleSection name={`Explore on ${title} Models`} color={darkBand} />
+      {models.length === 0 && <LoadingActivityIndicator />}
+      {models.map((model, index) => (
+        <Touchable
+          // biome-ignore lint/suspicious/noArrayIndexKey: names may repeat, and the list changes only as a whole.
+          key={index}
+          onPress={() => openModel(model, category)}
+          style={[styles.row, index < models.length - 1 && rule]}
+        >
+          <Picture address={model.deviceImage} glyph="ionic:hardware-chip-outline" style={styles.picture} />
+          <View style={{ flex: 1, gap: 4 }}>
+            <Text isBold numberOfLines={1} type={{ textSize: 'SubHeadline' }}>
+              {model.displayName}
+            </Text>
+            <Text numberOfLines={2} type={{ textSize: 'Description2', textColor: 'grey' }} style={{ lineHeight: 18 }}>
+              {model.deviceSummary}
+            </Text>
+          </View>
+          {Boolean(model.deviceSpec) && <RightArrow isEnable />}
+        </Touchable>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, marginHorizontal: 15, paddingVertical: 12 },
+  picture: { width: 72, height: 72, borderRadius: 10 },
+});
