@@ -1,3 +1,4 @@
+import { extname } from 'node:path';
 import express, { type Request, type Response } from 'express';
 
 import deployment from '../settings/local.json';
@@ -43,7 +44,7 @@ export function makeBackEnd(origin: string) {
     }
     response.status(answer.status).set(answer.headers);
     if (answer.body === undefined) response.end();
-    else if (typeof answer.body === 'string') response.type('xml').send(answer.body);
+    else if (typeof answer.body === 'string') response.type(extname(request.path) || 'xml').send(answer.body);
     else response.json(answer.body);
   };
 

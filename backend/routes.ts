@@ -4,6 +4,7 @@ import { changePlanRoutes } from './accounts/changePlan.routes';
 import { lineRoutes } from './accounts/lines.routes';
 import { linkedAccountRoutes } from './accounts/linkedAccounts.routes';
 import { serviceRoutes } from './accounts/services.routes';
+import { addOnRoutes } from './addOns/addOns.routes';
 import { billingRoutes } from './bills/billing.routes';
 import { codeRoutes } from './core/codes.routes';
 import { coreRoutes } from './core/core.routes';
@@ -48,6 +49,7 @@ export const routes: Routes = {
   // mobileSignUp
   // broadbandSignUp
   // addOns
+  ...addOnRoutes,
   // entertainment
   // support
 };

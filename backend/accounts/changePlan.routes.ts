@@ -1,8 +1,6 @@
-import type { CustomerInfoEntry } from '@/services/api/campaignApi';
 import type { PlanOrder } from '@/services/types/changePlan';
-import { ok, plain, refuse } from '../core/answers';
+import { plain, refuse } from '../core/answers';
 import type { Route, Routes } from '../types';
-import { type Account, encryptNumber, heldBy } from './accounts';
 import { onOwnAccount } from './onAccount';
 
 const listPlans: Route = ({ operator }) => plain(operator.plans.map(({ record }) => record));
@@ -17,19 +15,6 @@ const listPlansOfAccount = onOwnAccount(
       ),
     ),
 );
-
-const toCustomerInfo = ({ customer, number, phone, email, services }: Account): CustomerInfoEntry => ({
-  billingAccountNumber: number,
-  encryptedBillingAccountNo: encryptNumber(number),
-  customerAccountNo: customer.number,
-  contactId: `C${customer.number}`,
-  name: customer.name,
-  contactNo: phone,
-  email,
-  serviceId: services[0]?.ServiceID ?? '',
-  planName: services[0]?.ProdPromName ?? '',
-  deliveryAddress: { addressId: services[0]?.addressId ?? '' },
-});
 
 const orderFields = [
   ...(['serviceId', 'newPlanId', 'newPlanName', 'encryptedBillingAccountNo', 'accountId'] as const),
@@ -81,11 +66,4 @@ export const changePlanRoutes: Routes = {
         ? plain({ FrelId: operator.newReference('FR') })
         : plain({ Message: 'You have reached the limit of requests for today' }),
   ),
-
-  getAddonServices({ person, operator }) {
-    const fibre = heldBy(person, operator.accounts).filter(
-      ({ account, link }) => account.customer.system === 'KELVA' && !account.isClosed && !link,
-    );
-    return ok(fibre.map(({ account }) => toCustomerInfo(account)));
-  },
 };

@@ -1,7 +1,10 @@
 import { endpoints } from '@/config/endpoints';
+import { scratchAndWin } from '@/config/scratchAndWin';
 import type { PromotionFeedItem } from '@/services/types/home';
 import { moreForYou, promotionItems } from '../home/promotions';
+import { microsite } from '../offers/microsite';
 import { offers } from '../offers/offers';
+import { scratchPage, scratchScript } from '../offers/scratchAndWin';
 import type { Operator } from '../operator';
 import { escapeHtml } from './pages/page';
 
@@ -27,4 +30,8 @@ export const feeds: Record<string, (operator: Operator) => unknown> = {
   [endpoints.getCampaigns]: ({ atSite }) => toXml(promotionItems(atSite)),
   [endpoints.getOfferData]: () => offers,
   '/more-for-you': ({ atSite }) => moreForYou(atSite),
+  [endpoints.getMicrositeContent]: ({ atSite }) => microsite(atSite),
+  [scratchAndWin.script]: () => scratchScript,
+  [scratchAndWin.home.page]: () => scratchPage('zelvo Home', 'a month of fibre'),
+  [scratchAndWin.mobile.page]: () => scratchPage('zelvo Mobile', '20 GB of data'),
 };

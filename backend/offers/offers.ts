@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 
-import type { AddonCampaignEntry, CampaignOffer, EligibilityEntry } from '@/services/types/offers';
+import type { AddonCampaignEntry, CampaignOffer, CustomerContracts, EligibilityEntry } from '@/services/types/offers';
 import { type Account, heldBy } from '../accounts/accounts';
 import { type PictureName, pictureOf } from '../core/pictures/pictures';
 import type { AtSite } from '../core/sitePages';
@@ -134,6 +134,18 @@ export function eligibility(person: Person, accounts: Account[], asked: string[]
     .filter((word) => Object.hasOwn(campaigns, word))
     .flatMap((word) => campaigns[word]?.({ homes: [home, ...others], mobile }) ?? []);
 }
+
+/** The customer's own fibre services: those that are active may renew their contract. */
+export const contractsOf = (person: Person, accounts: Account[]): CustomerContracts => ({
+  ServiceInfoList: heldBy(person, accounts)
+    .flatMap(({ account, link }) => (!link && account.customer.system === 'KELVA' ? account.services : []))
+    .map(({ ServiceID, Status }) => ({ ServiceID, ServiceLabel: Status === 'Active' ? 'ELIGIBLE' : 'NOTELIGIBLE' })),
+});
+
+export const renewalQuestions = [
+  { questionType: 'NUMBER', question: 'How many people live in your home?', answer: '' },
+  { questionType: 'TEXT', question: 'What would make you stay for two more years?', answer: '' },
+];
 
 const addons = ['MESH', 'ZPB', 'SMARTDEVICE', 'SMARTHOME', 'ZPBRM0'];
 

@@ -42,9 +42,11 @@ import { Selfio } from '@/screens/identity/profile/Selfio';
 import { SetQuickLinks } from '@/screens/identity/profile/SetQuickLinks';
 import { Inbox } from '@/screens/messages/Inbox';
 import { InboxDetails } from '@/screens/messages/InboxDetails';
+import { CampaignWebView } from '@/screens/offers/CampaignWebView';
 import { funZelvo } from '@/screens/offers/funZelvo';
 import { funZelvoDetail } from '@/screens/offers/funZelvoDetail';
 import { OfferScreen } from '@/screens/offers/OfferScreen';
+import { ScratchAndWin } from '@/screens/offers/ScratchAndWin';
 import { PaymentGatewayIpay88, PaymentGatewayVemu } from '@/screens/payments/gateway/PaymentGateway';
 import { PaymentStatusScreen } from '@/screens/payments/result/PaymentStatusScreen';
 
@@ -59,10 +61,6 @@ const comingSoon = [
   'AccountAutopay',
   'AccountAutopayIpay88',
   'ManageAutopay',
-
-  // offers
-  'CampaignWebView',
-  'ScratchAndWin',
 
   // rewards
   'RewardsScreen',
@@ -283,6 +281,8 @@ const built: Record<Built, () => ComponentType> = {
   FreeZpb: () => OfferScreen,
   FunAtZelvo: () => funZelvo,
   FunAtZelvoDetail: () => funZelvoDetail,
+  CampaignWebView: () => CampaignWebView,
+  ScratchAndWin: () => ScratchAndWin,
 
   // rewards
 

@@ -59,7 +59,9 @@ export const userDataResets: { [Path in keyof Slices]: Fate<Slices[Path]> } = {
   'persist.greetings': { goesWithIdentity: ['offer', 'eligible', 'mesh6Eligibility'] },
   'persist.quickLinks': 'emptied',
   // offers
-  'campaign.campaign': sameForAll,
+  // Home goes on showing the campaign with prizes, which is everybody's.
+  'campaign.campaign': { keeps: ['funZelvoContent', 'isLoading', 'hasError'] },
+  'campaign.microsite': sameForAll,
   offer: { goesWithIdentity: true },
   // rewards
   'persist.personalizedrewards': { goesWithIdentity: true },
@@ -72,7 +74,7 @@ export const userDataResets: { [Path in keyof Slices]: Fate<Slices[Path]> } = {
   'addon.lovAddon': sameForAll,
   'addon.checkAddon': 'emptied',
   'addon.getAddon': 'emptied',
-  'addon.setAddon': { passesSignIn: ['selectedAddon'], goesWithIdentity: true },
+  'addon.setAddon': { goesWithIdentity: true },
   tvPacks: 'emptied',
   // entertainment
   tvApps: 'emptied',

@@ -18,6 +18,7 @@ const formats = {
   tile: { width: 700, height: 480, left: 92, room: 248, biggest: 80, step: 1, middle: 480, scale: 0.92 },
   banner: { width: 1050, height: 300, left: 70, room: 600, biggest: 76, step: 0.5, middle: 850, scale: 0.84 },
   greeting: { width: 1050, height: 480, left: 84, room: 440, biggest: 84, step: 0.5, middle: 790, scale: 1.12 },
+  scene: { width: 1280, height: 574, left: 0, room: 0, biggest: 0, step: 1, middle: 640, scale: 1.3 },
   device: { width: 300, height: 300, left: 0, room: 0, biggest: 0, step: 1, middle: 150, scale: 0.85 },
 };
 
@@ -69,6 +70,10 @@ const pictures = {
   'device-box': device('ice', 'setTopBox'),
   'device-phone': device('ice', 'phone'),
   'device-router': device('ice', 'accessPoint'),
+  'device-tablet': device('ice', 'tablet'),
+  'device-television': device('ice', 'television'),
+  'device-house': device('peach', 'smartHouse'),
+  'more-for-you-liga-exclusive_1280x856.jpg': make('scene')('night', 'shuttle'),
   'device-home': device('orange', 'home'),
 } satisfies Record<string, Picture>;
 

@@ -25,16 +25,19 @@ export function OfferScreen() {
   const linked = type || (fromWeb === 'go' ? FREE_BOX : undefined);
   const isSignedIn = useAppSelector((state) => state.persist.profile.token !== null);
   const selected = useAppSelector((state) => state.addon.setAddon.selectedAddon);
-  const offer = isSignedIn && (!linked || selected?.campaignCategory === linked) ? selected : undefined;
+  const found = useAppSelector((state) => (linked ? offerOf(state, linked) : undefined));
+  const offer = linked ? found : selected;
 
   useEffect(() => void dispatch(checkMaintenanceScreen()), [dispatch]);
+  // Only with focus: a screen above may be about another offer.
+  useFocusEffect(useCallback(() => void (found && dispatch(setSelectedAddon(found))), [dispatch, found]));
 
   return (
     <Container>
       <Header isSolid caption={offer?.campaignDetailTitle} onPress={fromWeb || type ? () => resetStack() : goBack} />
       {!isSignedIn && <Guest fromWeb={fromWeb} />}
-      {offer && <Offer offer={offer} />}
-      {isSignedIn && linked && !offer && <FindOffer category={linked} />}
+      {isSignedIn && offer && offer.campaignCategory === selected?.campaignCategory && <Offer offer={offer} />}
+      {isSignedIn && linked && !offer && <MissingOffer />}
     </Container>
   );
 }
@@ -66,24 +69,21 @@ function Guest({ fromWeb }: { fromWeb?: string }) {
   return useIsFocused() && wasSent ? <NotAvailable /> : <LoadingActivityIndicator />;
 }
 
-/** Selects the customer's offer of a category. Only with focus: a screen above may be about another one. */
-function FindOffer({ category }: { category: string }) {
+/** Stands for the offer of a link while the customer's offers don't hold it, and loads them when there are none yet. */
+function MissingOffer() {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
-  const found = useAppSelector((state) => offerOf(state, category));
   const hasList = useAppSelector((state) => Boolean(state.persist.greetings.offer.cacheTime));
   const [load, setLoad] = useState<'due' | 'running' | 'ended'>('due');
 
+  // Not during a sign-in above this screen: that loads them itself, once the back end knows the customer.
   useEffect(() => {
-    if (!isFocused) return;
-    if (found) dispatch(setSelectedAddon(found));
-    else if (!hasList && load === 'due') {
-      setLoad('running');
-      void dispatch(getOfferv3()).then(() => setLoad('ended'));
-    }
-  }, [dispatch, isFocused, found, hasList, load]);
+    if (!isFocused || hasList || load !== 'due') return;
+    setLoad('running');
+    void dispatch(getOfferv3()).then(() => setLoad('ended'));
+  }, [dispatch, isFocused, hasList, load]);
 
-  if (!found && hasList) return <NotAvailable />;
-  if (!found && load === 'ended') return <CommonPage type="Layout" onPressCallApiAgain={() => setLoad('due')} />;
+  if (hasList) return <NotAvailable />;
+  if (load === 'ended') return <CommonPage type="Layout" onPressCallApiAgain={() => setLoad('due')} />;
   return <LoadingActivityIndicator />;
 }

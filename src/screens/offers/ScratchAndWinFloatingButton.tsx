@@ -7,6 +7,7 @@ import { Illustration } from '@/components/base/Illustration';
 import { IconButton } from '@/components/base/icons';
 import { useTheme } from '@/components/base/useTheme';
 import { Touchable } from '@/components/buttons/Touchable';
+import { scratchAndWin } from '@/config/scratchAndWin';
 import { appMetrics } from '@/platform/appMetrics';
 import { navigate } from '@/routes/navigate';
 import { logEvent } from '@/store/analytics/firebase.requests';
@@ -23,7 +24,7 @@ export function ScratchAndWinFloatingButton({ navFrom }: { navFrom?: string }) {
   useFocusEffect(useCallback(() => setIsHidden(false), []));
 
   function openGame() {
-    logEvent(navFrom === 'ostraHome' ? 'CG23' : 'CG24');
+    logEvent(scratchAndWin.gameOf(navFrom).event);
     navigate('ScratchAndWin', { navFrom });
   }
 

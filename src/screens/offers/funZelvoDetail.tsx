@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { Picture } from '@/components/base/Picture';
-import { Skeleton } from '@/components/base/Skeleton';
+import { Skeleton, skeleton } from '@/components/base/Skeleton';
 import { ContentTitle, TitleSection } from '@/components/base/separators';
 import { BottomActionButton } from '@/components/buttons/BottomActionButton';
 import { MoreInfo } from '@/components/offers/MoreInfo';
@@ -18,14 +18,14 @@ import { inAppBrowserService } from '@/store/ui/inAppBrowserService';
 
 const FunZelvoSkeleton = () => (
   <View style={{ flex: 1 }}>
-    <Skeleton width="100%" height={300} />
+    <Skeleton {...skeleton.topBanner} />
     <View style={{ flex: 1, gap: 12, padding: 20 }}>
-      <Skeleton width="60%" height={24} />
-      <Skeleton width="100%" height={14} />
-      <Skeleton width="50%" height={14} />
-      <Skeleton width="100%" height={14} />
+      <Skeleton {...skeleton.title} />
+      <Skeleton {...skeleton.longDescription} />
+      <Skeleton {...skeleton.shortDescription} />
+      <Skeleton {...skeleton.longDescription} />
     </View>
-    <Skeleton width="100%" height={50} />
+    <Skeleton {...skeleton.bottomButton} />
   </View>
 );
 

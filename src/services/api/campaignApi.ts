@@ -1,5 +1,6 @@
 import { environment } from '@/config/api';
 import { endpoints } from '@/config/endpoints';
+import { scratchAndWin } from '@/config/scratchAndWin';
 import { URL } from '@/config/url';
 import type { Answer, CapitalAnswer } from '@/services/answers';
 import { httpService } from '@/services/httpService';
@@ -76,6 +77,7 @@ export const campaignApi = {
   getCampaignData: () => httpService.getXML<CampaignOffer[]>(environment.baseWhatsNewURL + endpoints.getOfferData),
   getMicrositeContent: () =>
     httpService.getXML<MicrositeDocument>(environment.baseWhatsNewURL + endpoints.getMicrositeContent),
+  getScratchAndWinScript: () => httpService.getXML<string>(URL.drupalHostname + scratchAndWin.script),
   getMoreForYouCampaign: () => httpService.get<MoreForYouEntry[]>(URL.drupal.moreForYouCampaign),
   getPersonalizedMessage: () => httpService.get<unknown>(URL.drupal.personalizedMessage),
   getCampaignQuestion: post<CapitalAnswer<CampaignQuestion[]>, object>('getCampaignQuestion'),

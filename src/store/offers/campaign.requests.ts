@@ -38,6 +38,13 @@ export const getSpecialContent = request({
   isLatestOnly: true,
 });
 
+/** Gives the script that the pages of the game run. It is kept nowhere. */
+export const getScratchAndWinScript = request({
+  send: () => campaignApi.getScratchAndWinScript(),
+  test: (script) => typeof script === 'string',
+  isPublic: true,
+});
+
 export const resetCampaignState = (): AppThunk => (dispatch) => {
   dispatch(resetCampaign());
   dispatch(resetMicrositeContent());
