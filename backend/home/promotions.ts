@@ -54,7 +54,7 @@ export const funContent = (atSite: AtSite): FunContent => ({
   banner: atSite(pictureOf('draw')),
   title: sitePages.draw.title,
   description: sitePages.draw.text,
-  bannerPrizeImage: atSite(pictureOf('phone')),
+  bannerPrizeImage: atSite(pictureOf('prizes')),
   faqLink: atSite('/sites/default/files/campaigns/lucky-draw-faq.pdf'),
   tncLink: atSite('/sites/default/files/campaigns/lucky-draw-terms.pdf'),
   ctaLink: atSite(sitePages.draw.path),

@@ -58,6 +58,7 @@ const pictures = {
   refer: tile('ice', 'friends', 'RM 50', 'each'),
   business: tile('blue', 'shop', 'Open', 'online'),
   draw: tile('night', 'gift', 'Win', 'daily'),
+  prizes: tile('ice', 'phones', '30', 'phones'),
   air: tile('ice', 'accessPoint', 'Plug', 'and surf'),
   'banner-refer': banner('peach', 'friends', 'Bring a friend', 'RM 50 for each of you'),
   'banner-business': banner('blue', 'shop', 'Your shop, online', 'Website, payments and fibre'),

@@ -94,7 +94,7 @@ export function YoutubeSpecialContent({ data, disableDescription, customHorizont
         <View style={{ position: 'absolute', top: 0, left: 0, right: 0, height: '45%' }} />
       </View>
       {!disableDescription && (
-        <View style={{ paddingHorizontal: 12, paddingVertical: 6 }}>
+        <View style={{ flexGrow: 1, justifyContent: 'center', paddingHorizontal: 12, paddingVertical: 6 }}>
           <Text isBold numberOfLines={2} type={{ textSize: 'Description2', textColor: 'darkGrey' }}>
             {VideoDescription}
           </Text>

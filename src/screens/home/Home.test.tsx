@@ -3,6 +3,7 @@ import { RefreshControl } from 'react-native';
 
 import { endpoints } from '@/config/endpoints';
 import { navigate } from '@/routes/navigate';
+import { appAuth } from '@/services/appAuth';
 import { type AccountListEntry, NO_AMOUNT_YET } from '@/store/accounts/accountUtils';
 import { requestRemoveNonOwnerAccount } from '@/store/accounts/edit/nonOwnerAccount.requests';
 import type { Network } from '@/testing/network';
@@ -91,6 +92,19 @@ test('without a connection Home stays as it was', async () => {
   await pull();
   await settle();
   for (const text of ['My House', '1,234.50', 'Pay Bills']) expect(screen.getByText(text)).toBeTruthy();
+});
+
+test('a refresh ends the session when the identity provider refuses the token, not when it is out of order', async () => {
+  const { store } = await openScreen('Home', { signedInAs: 'aina' });
+  const userInfo = jest.spyOn(appAuth, 'getUserInfoWithToken').mockResolvedValue({ error: 'server_error' });
+  await pull();
+  await settle();
+  expect(userInfo).toHaveBeenCalled();
+  expect(store.getState().persist.profile.token).not.toBeNull();
+
+  userInfo.mockResolvedValue({ error: 'invalid_token' });
+  await pull();
+  expect(await screen.findByText('We noticed your ID has been Removed')).toBeTruthy();
 });
 
 test('a refresh brings a new amount, and ends the session of an identity that has changed', async () => {

@@ -66,7 +66,8 @@ function Guest({ fromWeb }: { fromWeb?: string }) {
     }, [wasSent, nextScreen, fromWeb]),
   );
 
-  return useIsFocused() && wasSent ? <NotAvailable /> : <LoadingActivityIndicator />;
+  const isBack = useIsFocused() && wasSent;
+  return isBack ? <CommonPage pageType="isNoServicePageAccount" type="Layout" /> : <LoadingActivityIndicator />;
 }
 
 /** Stands for the offer of a link while the customer's offers don't hold it, and loads them when there are none yet. */

@@ -1,11 +1,12 @@
 import { useEffect, useRef } from 'react';
-import { Animated, useWindowDimensions, View } from 'react-native';
+import { Animated, useWindowDimensions } from 'react-native';
 
 import { NormalSeparator } from '@/components/base/separators';
+import { View } from '@/components/base/View';
 import { YoutubeSpecialContent } from '@/components/offers/YoutubeSpecialContent';
 import { AnimatedHeader } from '@/components/page/AnimatedHeader';
 import { animatedBannerImage, animatedScrollView } from '@/components/page/animatedBanner';
-import { Container } from '@/components/page/Container';
+import { useBottomInset } from '@/components/page/Container';
 import { EndScreen } from '@/components/page/EndScreen';
 import { URL } from '@/config/url';
 import { hasNativeDriver } from '@/platform/nativeDriver';
@@ -34,15 +35,18 @@ function FunZelvo() {
   const dispatch = useAppDispatch();
   const isSignedIn = useAppSelector((state) => state.persist.profile.token !== null);
   const { width } = useWindowDimensions();
+  const paddingBottom = useBottomInset();
   const scrollA = useRef(new Animated.Value(0)).current;
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a sign-in empties the list.
   useEffect(() => void dispatch(getSpecialContent()), [dispatch, isSignedIn]);
 
   return (
-    <Container>
+    // The banner reaches under the status bar.
+    <View type="WhiteContainer">
       <AnimatedHeader caption="fun@Zelvo" scrollA={scrollA} />
       <Animated.ScrollView
+        contentContainerStyle={{ paddingBottom }}
         scrollEventThrottle={16}
         onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scrollA } } }], {
           useNativeDriver: hasNativeDriver,
@@ -63,7 +67,7 @@ function FunZelvo() {
         <FunApp />
         <EndScreen />
       </Animated.ScrollView>
-    </Container>
+    </View>
   );
 }
 

@@ -7,7 +7,6 @@ import { httpService } from '@/services/httpService';
 import { get, post } from '@/services/operation';
 import type { AccessNetwork, AddonDevice, AddonServiceAddress } from '@/services/types/addOns';
 import type { MoreForYouEntry } from '@/services/types/home';
-import type { FrelWebformRequest, WebFormAnswer } from '@/services/types/webForms';
 import type {
   AddonCampaignEntry,
   CampaignOffer,
@@ -19,6 +18,7 @@ import type {
   MicrositeDocument,
   SpecialContentItem,
 } from '@/services/types/offers';
+import type { FrelWebformRequest, WebFormAnswer } from '@/services/types/webForms';
 
 /** One of the customer's fibre services, with what an order for it needs. */
 export interface CustomerInfoEntry extends AccessNetwork {
