@@ -4,6 +4,8 @@ import { endpoints } from '@/config/endpoints';
 import type { PlainRoute } from '@/routes/params';
 import { openScreen } from '@/testing/openScreen';
 
+jest.mock('react-native-sortables', () => require('@/testing/sortables'));
+
 test.each<[PlainRoute, keyof typeof endpoints, string]>([
   ['SetFavouriteAccount', 'getFavouriteAccount', 'No available account '],
   ['SetQuickLinks', 'quickLinksSettings', 'Error retrieving quicklinks.\nPlease try again later.'],
