@@ -14,7 +14,7 @@ async function sweepAway(page: Page, text: RegExp): Promise<void> {
 
 test('messages are read and deleted, a push opens the inbox, and the badge follows', async ({ page, backEnd }) => {
   const expectUnread = (count: number) =>
-    expect(page.locator(`[aria-label="Profile, ${count} unread"]`)).toBeAttached();
+    expect(page.locator(`[aria-label="Unread: ${count}, Profile"]`)).toBeAttached();
 
   await start(page);
   await openTab(page, 'Profile');

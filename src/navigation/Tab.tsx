@@ -34,7 +34,8 @@ const badge = (count: number): BottomTabNavigationOptions =>
   count > 0
     ? {
         tabBarBadge: count,
-        tabBarAccessibilityLabel: `Profile, ${count} unread`,
+        // In the order in which it is drawn: whoever steers by voice says what they see.
+        tabBarAccessibilityLabel: `Unread: ${count}, Profile`,
         tabBarBadgeStyle: {
           top: -3,
           minWidth: 15,

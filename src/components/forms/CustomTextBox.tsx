@@ -5,7 +5,8 @@ import { Field } from '@/components/forms/Field';
 import { TextInput } from '@/components/forms/TextInput';
 import { SideControls, type TextBoxControls } from '@/components/forms/textBoxControls';
 
-type InputProps = 'onFocus' | 'editable' | 'keyboardType' | 'maxLength' | 'multiline' | 'textContentType';
+type InputProps =
+  'onFocus' | 'editable' | 'keyboardType' | 'maxLength' | 'multiline' | 'textContentType' | 'aria-label';
 
 interface Props extends Pick<TextInputProps, InputProps>, TextBoxControls {
   textBoxValue?: string;
@@ -69,7 +70,7 @@ export function CustomTextBox(props: Props) {
     >
       <TextInput
         ref={input}
-        aria-label={labelText ?? placeholder}
+        aria-label={props['aria-label'] ?? labelText ?? placeholder}
         value={textBoxValue}
         placeholder={labelText ? undefined : placeholder}
         editable={editable}

@@ -6,7 +6,7 @@ import { openScreen } from '@/testing/openScreen';
 const path = endpoints.requestValidateServiceNo;
 
 async function validate(detail: string) {
-  fireEvent.changeText(await screen.findByLabelText('eg: 1234567890 or A60012345678'), detail);
+  fireEvent.changeText(await screen.findByLabelText('Account Number, eg: 1234567890 or A60012345678'), detail);
   fireEvent.press(screen.getByRole('button', { name: 'VALIDATE' }));
 }
 

@@ -64,7 +64,13 @@ function Validation() {
           selectedValue={kind}
           onValueChange={(_kind, at) => setIndex(at)}
         />
-        <CustomTextBox placeholder={hint} textBoxValue={text} onChangeText={setText} mandatoryTextBox={false} />
+        <CustomTextBox
+          aria-label={`${kind}, ${hint}`}
+          placeholder={hint}
+          textBoxValue={text}
+          onChangeText={setText}
+          mandatoryTextBox={false}
+        />
         <TextLink align="right" onPress={() => navigate('ValidationTip', { selection: kind })}>
           {link}
         </TextLink>
