@@ -1,4 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
+import { commonStyles } from '@/components/base/commonStyles';
 import { Spinkit } from '@/components/base/Spinkit';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
@@ -38,9 +39,7 @@ export function BottomActionButton({ content, onPress, isInactive, isLoading = f
       {isLoading ? (
         <Spinkit size={20} color="white" />
       ) : (
-        <Text style={{ fontFamily: 'Lato-Bold', fontSize: dense(14, 16), color: isInactive ? inks.grey : 'white' }}>
-          {content}
-        </Text>
+        <Text style={[commonStyles.headerBoldWhite, isInactive && { color: inks.grey }]}>{content}</Text>
       )}
     </Touchable>
   );

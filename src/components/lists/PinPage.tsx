@@ -76,7 +76,7 @@ export function PinPage<Item>(page: Props<Item>) {
             <Text role="heading" isBold type={{ textSize: 'SubHeadline' }} style={{ marginTop: 12 }}>
               {page.pinnedTitle}
             </Text>
-            {items && (
+            {items && items.length > 0 && (
               <PinList
                 items={items}
                 toCard={page.toCard}
