@@ -14,8 +14,10 @@ const ChargeList = ({ items }: { items: BillAttributeItem[] }) => (
       <View key={index} style={styles.charge}>
         <View style={[styles.swatch, { backgroundColor: colorCode }]} />
         <Text type={{ textSize: 'Description' }} style={{ flex: 1 }}>
-          <Text isBold type={{ textSize: 'Description' }}>{`RM ${amount}`}</Text>
-          {` for ${title}`}
+          <Text isBold type={{ textSize: 'Description' }}>
+            RM {amount}
+          </Text>{' '}
+          for {title}
         </Text>
       </View>
     ))}

@@ -19,7 +19,9 @@ function SliderComponent({ barSlider, chargeAmount }: { barSlider: string; charg
       {isHalf && <View style={[styles.segment, { width: '50%', backgroundColor: colors.cardBorderColor }]} />}
       {marker}
       <View style={[styles.segment, { width: isHalf ? '35%' : '85%', backgroundColor: colors.personal }]}>
-        <Text isBold type={{ textSize: 'Description2', textColor: 'white' }}>{`RM ${chargeAmount}`}</Text>
+        <Text isBold type={{ textSize: 'Description2', textColor: 'white' }}>
+          RM {chargeAmount}
+        </Text>
       </View>
       {marker}
     </View>
@@ -43,8 +45,12 @@ function Subscription({ band, title, charges }: { band: string; title: string; c
       {listOf(charges).map(({ title, period, startDate, endDate, sliderType, amount }, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: two charges may be alike.
         <View key={index} style={{ gap: 4 }}>
-          <Text type={{ textSize: 'Description' }}>{`${title} (${period})`}</Text>
-          <Text type={{ textSize: 'Description2', textColor: 'grey' }}>{`${startDate} - ${endDate}`}</Text>
+          <Text type={{ textSize: 'Description' }}>
+            {title} ({period})
+          </Text>
+          <Text type={{ textSize: 'Description2', textColor: 'grey' }}>
+            {startDate} - {endDate}
+          </Text>
           <SliderComponent barSlider={sliderType} chargeAmount={amount} />
         </View>
       ))}
@@ -55,7 +61,7 @@ function Subscription({ band, title, charges }: { band: string; title: string; c
 /** How a bill comes about in whose period a package began, perhaps in the place of another. */
 export const ProratedCharges = ({ details, hasPrevious }: { details: BillDetails; hasPrevious: boolean }) => (
   <SectionBill
-    title={`New Package was Activated on ${details.newSubscriptionDate}`}
+    title={`New Package was Activated on ${details.newSubscriptionDate ?? ''}`}
     desc="Here is the calculation of the prorated charges"
   >
     {hasPrevious && (

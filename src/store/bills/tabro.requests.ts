@@ -68,10 +68,13 @@ export const getYearlyBillingSummary =
     const entries: BillingSummaryEntry[] = [];
     dispatch(billingSummaryStarted());
     for (const yearsAgo of [1, 2, 3]) {
-      const outcome = await dispatch(askForYear({ ...query, billYear: thisYear - yearsAgo }));
+      const billYear = thisYear - yearsAgo;
+      const outcome = await dispatch(askForYear({ ...query, billYear }));
       if (!isLatest()) return;
-      if (outcome.ok) entries.push({ ...outcome.answer.response, accountNumber });
-      else if (outcome.failure) dispatch(billingSummaryFailed());
+      if (outcome.ok) {
+        const { response } = outcome.answer;
+        entries.push({ ...response, year: response.year ?? billYear, accountNumber });
+      } else if (outcome.failure) dispatch(billingSummaryFailed());
       else return;
     }
     if (entries.length > 0) dispatch(billingSummarySuccess(entries));
