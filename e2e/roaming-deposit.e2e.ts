@@ -1,4 +1,4 @@
-import { expect, openTab, press, seen, signIn, start, test } from './journey';
+import { expect, goBackInVain, openTab, press, seen, signIn, start, test } from './journey';
 
 test('Aina pays the deposit for roaming at the second try, and is not asked for it again', async ({ page }) => {
   const roaming = (line: string) => page.getByRole('checkbox', { name: new RegExp(`International Roaming.*${line}`) });
@@ -17,7 +17,7 @@ test('Aina pays the deposit for roaming at the second try, and is not asked for 
   await switchOn('0123456789');
   await press(page, 'Make Payment');
   await expect(page.frameLocator('iframe').getByRole('heading', { name: 'RM 300.00' })).toBeVisible();
-  await page.evaluate(() => history.back());
+  await goBackInVain(page);
   await expect(seen(page, 'Do you want to cancel this transaction?')).toBeVisible();
   await press(page, 'Close');
   await choose('Decline');

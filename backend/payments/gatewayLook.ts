@@ -17,20 +17,6 @@ const glyphs = {
 
 const glyph = (name: keyof typeof glyphs) => `<svg viewBox="0 0 24 24" aria-hidden="true">${glyphs[name]}</svg>`;
 
-/** In a browser the steps of a framed page would join the app's history, and its back button would walk through them. */
-const inPlace = `addEventListener('submit', async (event) => {
-  const form = event.target;
-  if (form.method !== 'post') return;
-  event.preventDefault();
-  const body = new URLSearchParams(new FormData(form, event.submitter));
-  form.inert = true;
-  const answer = await fetch(form.action, { method: 'POST', body }).catch(() => undefined);
-  form.inert = false;
-  if (answer?.redirected) location.replace(answer.url);
-  else if (answer) document.documentElement.innerHTML = await answer.text();
-})`;
-
-/** What its forms post has to be answered with a redirection, for the app to hear of it. */
 export function gatewayPage(gateway: GatewayName, title: string, body: string): string {
   const { name, colour, tint } = brands[gateway];
   return `<!doctype html>
@@ -64,7 +50,6 @@ export function gatewayPage(gateway: GatewayName, title: string, body: string): 
 </style>
 <header><b>${name}</b>${glyph('lock')} Secure payment</header>
 <main>${body}</main>
-<script>${inPlace}</script>
 </html>`;
 }
 
@@ -91,13 +76,17 @@ export const trialButtons = (trials: Record<string, string>) =>
 export const hiddenField = (name: string, value: string) =>
   `<input type="hidden" name="${name}" value="${escapeHtml(value)}">`;
 
-/** A page that only posts its fields on, as gateways do to get the values out of the address. */
+/**
+ * A page that only posts its fields on, as gateways do to get the values out of the address. It waits until it has
+ * loaded: only from then on can the app in a browser keep the next page out of its history.
+ */
 export const postOn = (gateway: GatewayName, path: string, fields: string) =>
   notice(
     gateway,
     'One moment',
     'Opening the secure payment page…',
-    `<form method="post" action="${path}">${fields}</form><script>document.forms[0].submit()</script>`,
+    `<form method="post" action="${path}">${fields}</form>
+    <script>onload = () => setTimeout(() => document.forms[0].submit(), 200)</script>`,
   );
 
 /** What the server in front of a gateway shows when the gateway does not answer. */
