@@ -2,7 +2,7 @@ const preset = require('jest-expo/android/jest-preset');
 
 // These packages come to React Native as modules that only its own compiler reads.
 const modern = [
-  ...['@reduxjs/toolkit', 'immer', '@scure', '@noble'],
+  ...['@reduxjs/toolkit', 'immer', '@scure', '@noble', 'supercluster', 'kdbush'],
   ...['htmlparser2', 'domhandler', 'domutils', 'domelementtype', 'dom-serializer', 'entities'],
 ].join('|');
 

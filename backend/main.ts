@@ -4,6 +4,7 @@ import express, { type Router } from 'express';
 import deployment from '../settings/local.json';
 import { makeBackEnd } from './backEnd';
 import { documents } from './core/pages/documents';
+import { mapTiles } from './core/pages/mapTiles';
 import { video } from './core/pages/video';
 import { website } from './core/pages/website';
 import { passOn } from './core/passOn';
@@ -29,6 +30,7 @@ const server = express()
   .use(onlyLocalHosts)
   .use(['/sites/default/files', deployment.environments.SIT.pimcore], documents)
   .use('/embed', video)
+  .use(deployment.environments.SIT.smartMapUrl, mapTiles)
   .use(website)
   .use((request, response, next) => backEndOf(request.headers.host ?? '')(request, response, next));
 

@@ -3,5 +3,14 @@ import { getForegroundPermissionsAsync, requestForegroundPermissionsAsync } from
 /** Whether the app may know where the phone is. Does not ask the customer. */
 export const isLocationAllowed = async (): Promise<boolean> => (await getForegroundPermissionsAsync()).granted;
 
-/** Asks the customer, if they have not answered yet. */
-export const askForLocation = async (): Promise<boolean> => (await requestForegroundPermissionsAsync()).granted;
+let asking: Promise<boolean> | undefined;
+
+/** Asks the customer, if they have not answered yet. Whoever asks meanwhile shares the answer. */
+export function askForLocation(): Promise<boolean> {
+  asking ??= requestForegroundPermissionsAsync()
+    .then(({ granted }) => granted)
+    .finally(() => {
+      asking = undefined;
+    });
+  return asking;
+}

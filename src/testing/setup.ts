@@ -34,6 +34,19 @@ jest.mock('react-native-safe-area-context', () => require('react-native-safe-are
 jest.mock('react-native-webview', () => ({
   WebView: (props: object) => require('react').createElement('WebView', { ...props, testID: 'web view' }),
 }));
+// `findMap` plays its part.
+jest.mock('@maplibre/maplibre-react-native', () => ({
+  Map: (props: object) => require('react').createElement('Map', { ...props, testID: 'map' }),
+  Camera({ ref, ...props }: { ref: import('react').Ref<unknown> }) {
+    const { createElement, useImperativeHandle, useState } = require('react');
+    const [stop, setStop] = useState();
+    useImperativeHandle(ref, () => ({ setStop: async (next: object) => setStop(next) }));
+    return createElement('Camera', { ...props, stop, testID: 'camera' });
+  },
+  Marker: 'Marker',
+  ViewAnnotation: 'ViewAnnotation',
+  LocationManager: { getCurrentPosition: async () => undefined },
+}));
 // Glyphs are drawn at once, not after their font has arrived.
 jest.mock('expo-font', () => ({ ...jest.requireActual('expo-font'), isLoaded: () => true }));
 // Documents open as in a browser, by their address.

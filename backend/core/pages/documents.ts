@@ -3,6 +3,7 @@ import { crc32, deflateSync } from 'node:zlib';
 import express from 'express';
 
 import { drawPicture, isPicture } from '../pictures/pictures';
+import { drawPin } from '../pictures/pins';
 
 const PAGES = [1, 2, 3];
 
@@ -89,5 +90,6 @@ export const documents = express.Router().get('/{*path}', (request, response, ne
   // Some of their addresses lie on another local host than the app.
   response.set('Access-Control-Allow-Origin', '*').type(isDocument ? 'pdf' : 'png');
   const picture = name.replace(/\.png$/, '');
-  response.send(isDocument ? makePdf(name) : isPicture(picture) ? drawPicture(picture) : makePng(name));
+  if (isDocument) response.send(makePdf(name));
+  else response.send(isPicture(picture) ? drawPicture(picture) : (drawPin(picture) ?? makePng(name)));
 });

@@ -1,0 +1,15 @@
+import { environment } from '@/config/api';
+
+/** Zooms count as the map service does: at 0 the world is one tile of 256 points. */
+export const zooms = { widest: 5, sites: 17, house: 18, closest: 19 } as const;
+
+/** The tiles of the operator's map service. The map fills in zoom, row and column. */
+export const tileAddress = `${environment.smartMapUrl}/map4app/wmts?${[
+  'request=GetTile',
+  'layer=Malaysia:OrbelOneSmartMap',
+  'format=image/png',
+  'TILEMATRIXSET=EPSG:3857',
+  'TILEMATRIX=EPSG:3857:{z}',
+  'TILEROW={y}',
+  'TILECOL={x}',
+].join('&')}`;
