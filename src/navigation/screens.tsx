@@ -48,14 +48,14 @@ import { funZelvoDetail } from '@/screens/offers/funZelvoDetail';
 import { OfferScreen } from '@/screens/offers/OfferScreen';
 import { ScratchAndWin } from '@/screens/offers/ScratchAndWin';
 import { PaymentGatewayIpay88, PaymentGatewayVemu } from '@/screens/payments/gateway/PaymentGateway';
+import { Pay } from '@/screens/payments/pay/Pay';
+import { PayNonOwnerHistory } from '@/screens/payments/pay/PayNonOwnerHistory';
+import { PayNonOwnerVerification } from '@/screens/payments/pay/PayNonOwnerVerification';
 import { PaymentStatusScreen } from '@/screens/payments/result/PaymentStatusScreen';
 
 /** Routes whose feature is not built yet: they open the page that says so. This list only shrinks. */
 const comingSoon = [
   // payments
-  'PayScreen',
-  'PayNonOwnerVerificationScreen',
-  'PayNonOwnerHistory',
   'VerdoReceiptContainer',
   'VerdoPaymentContainer',
   'AccountAutopay',
@@ -272,6 +272,9 @@ const built: Record<Built, () => ComponentType> = {
   SelectTabroAccount: () => SelectTabroAccount,
 
   // payments
+  PayScreen: () => Pay,
+  PayNonOwnerVerificationScreen: () => PayNonOwnerVerification,
+  PayNonOwnerHistory: () => PayNonOwnerHistory,
   PaymentGatewayIpay88Screen: () => PaymentGatewayIpay88,
   PaymentGatewayVemuScreen: () => PaymentGatewayVemu,
   PaymentStatusScreen: () => PaymentStatusScreen,

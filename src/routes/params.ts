@@ -65,9 +65,10 @@ export interface StackParams {
   SelectTabroAccount: { title?: string } | undefined;
 
   // payments
-  PayScreen: { deeplinkParam?: boolean; fromHome?: boolean } | undefined;
-  PayNonOwnerVerificationScreen: Untyped;
-  PayNonOwnerHistory: Untyped;
+  /** `deeplinkParam` opens it on "For Anyone"; the others say where its home button leads. Links bring them as texts. */
+  PayScreen: Partial<Record<'deeplinkParam' | 'fromHome' | 'fromSummary', boolean | string>> | undefined;
+  PayNonOwnerVerificationScreen: undefined;
+  PayNonOwnerHistory: undefined;
   /** These three work on the payment that was created last. */
   PaymentGatewayIpay88Screen: undefined;
   PaymentGatewayVemuScreen: undefined;
@@ -278,6 +279,8 @@ const innerRoutes: Record<Exclude<RouteName, PlainRoute>, true> & Partial<Record
   Receipt: true,
 
   // payments
+  PayNonOwnerVerificationScreen: true,
+  PayNonOwnerHistory: true,
   PaymentGatewayIpay88Screen: true,
   PaymentGatewayVemuScreen: true,
   PaymentStatusScreen: true,

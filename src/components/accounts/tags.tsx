@@ -19,6 +19,8 @@ const GreenTag = ({ children }: { children: string }) => (
 
 export const LinkedAccountTag = () => <GreenTag>LINKED ACCOUNT</GreenTag>;
 
+export const BillAlertTag = () => <Tag color={useTheme().colors.alertStatusText}>BILL ALERT</Tag>;
+
 /** Shows only on an account whose bills are charged to a card. */
 export const AutopayEnableTag = ({ systemName, invoice }: { systemName: SystemName; invoice?: InvoiceProfile }) =>
   getAutopaySignupStatus(systemName, invoice) === 'Active' && <GreenTag>AUTOPAY ENABLED</GreenTag>;

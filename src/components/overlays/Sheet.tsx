@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { AnimatableView } from '@/components/base/AnimatableView';
@@ -10,32 +10,35 @@ import { Modal } from '@/components/overlays/Modal';
 
 interface Props {
   title?: string;
-  onClose: () => void;
+  /** Without it the sheet has no head, and its content brings the only way to close it. */
+  onClose?: () => void;
   children: ReactNode;
 }
 
-/** Slides up over the screen, within reach of a thumb. A press beside it or the back button closes it. */
+/** Slides up over the screen, within reach of a thumb and above the keyboard. A press beside it or the back button closes it. */
 export function Sheet({ title, onClose, children }: Props) {
   const { colors } = useTheme();
   const { bottom } = useSafeAreaInsets();
   return (
     <Modal label={title} animation="fade" onBack={onClose}>
-      <View style={styles.backdrop}>
+      <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={-bottom} style={styles.backdrop}>
         <Pressable aria-hidden tabIndex={-1} onPress={onClose} style={StyleSheet.absoluteFill} />
         <AnimatableView
           animation="slideUp"
           duration={250}
           style={[styles.sheet, { backgroundColor: colors.backgroundColor2, paddingBottom: bottom + 8 }]}
         >
-          <View style={styles.head}>
-            <Text role="heading" isBold type={{ textSize: 'Header' }} numberOfLines={2} style={styles.title}>
-              {title}
-            </Text>
-            <Close onPress={onClose} />
-          </View>
+          {onClose && (
+            <View style={styles.head}>
+              <Text role="heading" isBold type={{ textSize: 'Header' }} numberOfLines={2} style={styles.title}>
+                {title}
+              </Text>
+              <Close onPress={onClose} />
+            </View>
+          )}
           {children}
         </AnimatableView>
-      </View>
+      </KeyboardAvoidingView>
     </Modal>
   );
 }

@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useRef } from 'react';
 import { View } from 'react-native';
+import { LastUpdated } from '@/components/accounts/LastUpdated';
 import { Text } from '@/components/base/Text';
 import { ButtonGradient } from '@/components/buttons/ButtonGradient';
 import { Touchable } from '@/components/buttons/Touchable';
@@ -16,7 +17,6 @@ import { moePushPhone } from '@/store/analytics/engagement';
 import { logEvent } from '@/store/analytics/firebase.requests';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { openSisterApp } from '@/store/ui/openSisterApp';
-import { patterns, showDate } from '@/utils/dates';
 
 const MOBILE_NOTE =
   'Your Zelvo Mobile account does not appear here? \n\nDownload Zelvo Mobile App and manage your Zelvo Mobile Postpaid account effortlessly.';
@@ -48,15 +48,10 @@ const PayBills = () => (
 /** What stands over the accounts. */
 function Lead() {
   const dispatch = useAppDispatch();
-  const cacheTime = useAppSelector((state) => state.persist.cacheState.accounts.cacheTime);
   const isLoading = useAppSelector((state) => state.accounts.details.isLoading);
   return (
     <View style={{ gap: 4, padding: 8 }}>
-      {cacheTime > 0 && !isLoading && (
-        <Text type={{ textSize: 'SmallDescription', textColor: 'grey' }} style={{ textAlign: 'center' }}>
-          Last updated on {showDate(cacheTime * 1000, patterns.lastUpdated)}. Pull to refresh.
-        </Text>
-      )}
+      {!isLoading && <LastUpdated />}
       <Touchable role="link" onPress={linkAccount} style={{ minHeight: 44, justifyContent: 'center' }}>
         <Text type={{ textSize: 'Description' }} style={{ textAlign: 'center' }}>
           Manage someone else account?{' '}

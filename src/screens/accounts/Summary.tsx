@@ -18,6 +18,7 @@ import { BillGraph, HEAD_COLOR } from '@/screens/accounts/BillGraph';
 import { CardAccountServiceDetails } from '@/screens/accounts/CardAccountServiceDetails';
 import { Charges2 } from '@/screens/accounts/Charges2';
 import { CreditDetails } from '@/screens/accounts/CreditDetails';
+import { PayBillCardComponent } from '@/screens/payments/pay/PayBillCardComponent';
 import { getAccountDetails, getAccountSummary } from '@/store/accounts/accountDetails.requests';
 import type { AccountCard } from '@/store/accounts/accountUtils';
 import { useAppDispatch, useAppSelector } from '@/store/store';
@@ -73,6 +74,7 @@ function Content({ account }: { account: AccountCard }) {
   const { list_of_billings: billings, isBillingError } = useDetails();
   // The bills are asked for last: until they are in, nobody can say that there are none.
   const [isLoading, setIsLoading] = useState(true);
+  const [isPaying, setIsPaying] = useState(false);
 
   const load = async () => {
     setIsLoading(true);
@@ -94,7 +96,7 @@ function Content({ account }: { account: AccountCard }) {
         <BillGraph account={account} billings={billings} isLoading={isLoading} hasFailed={isBillingError.hasError} />
         <View style={styles.body}>
           {(account.SystemName === 'KELVA' || account.SystemName === 'DORVAN') && <ChargesNote />}
-          <Charges2 billings={billings} />
+          <Charges2 billings={billings} onPayBill={() => setIsPaying(true)} />
           <Services account={account} />
           <CreditDetails {...billings} />
           {isLoading ? (
@@ -108,6 +110,13 @@ function Content({ account }: { account: AccountCard }) {
           )}
         </View>
       </ScrollView>
+      {isPaying && (
+        <PayBillCardComponent
+          baInfo={account}
+          billings={billings}
+          setPayBillCardVisibility={() => setIsPaying(false)}
+        />
+      )}
     </View>
   );
 }

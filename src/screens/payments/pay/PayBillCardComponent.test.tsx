@@ -1,0 +1,68 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { endpoints } from '@/config/endpoints';
+import { navigationRef } from '@/routes/navigate';
+import { getBillingDetailsStarted, getBillingDetailsSuccess } from '@/store/accounts/accountDetails';
+import { openAccount } from '@/testing/openAccount';
+
+async function openSheet(number: string) {
+  const opened = await openAccount('AccountSummary', number);
+  await screen.findByText('Transaction History');
+  fireEvent.press(screen.getByText('Pay Bill'));
+  return opened;
+}
+
+const box = () => screen.getByLabelText('Amount');
+const pay = () => fireEvent.press(screen.getByText('Pay'));
+const atGateway = () => waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('PaymentGatewayVemuScreen'));
+
+test.each<[string, keyof typeof endpoints, amount: string, billNo: unknown]>([
+  ['1000100001', 'requestOwnerCreatedetailsVemu', '1234.50', expect.stringMatching(/./)],
+  ['3000300001', 'requestOwnerCreatedetailsVemu', '79.00', expect.stringMatching(/./)],
+  ['4000400001', 'requestOwnerCreatedetailsVemu', '138.00', expect.stringMatching(/./)],
+  ['4000400011', 'requestNonOwnerCreatedetailsVemu', '45.00', ''],
+])('"Pay" at once pays what %s owes', async (billingAccountNo, key, amount, billNo) => {
+  const { gateway } = await openSheet(billingAccountNo);
+  pay();
+  await atGateway();
+  expect(gateway.requestsTo(endpoints[key])).toMatchObject([
+    { body: { billings: [{ billingAccountNo, amount, billNo }] } },
+  ]);
+});
+
+test('what is no amount pays nothing, and a terminated account is paid only after a question', async () => {
+  const { gateway } = await openSheet('1000100003');
+  const messages = {
+    'Please fill up this field': [''],
+    'Amount must be a number': ['ten', '1e3', '0x10', '1,000', ' 5', '1.2.3'],
+    'Minimum amount is RM 1.00': ['0.99', '-12.50'],
+  };
+  for (const [message, texts] of Object.entries(messages)) {
+    for (const text of texts) {
+      fireEvent.changeText(box(), text);
+      pay();
+      expect(screen.getByText(message)).toBeTruthy();
+    }
+  }
+
+  fireEvent.changeText(box(), '1');
+  pay();
+  const yes = await screen.findByText('Yes, Proceed');
+  expect(gateway.requestsTo(endpoints.requestOwnerCreatedetailsVemu)).toEqual([]);
+  fireEvent.press(yes);
+  await atGateway();
+  expect(gateway.operator.payments.all).toMatchObject([{ lines: [{ cents: 1_00 }] }]);
+});
+
+test('only another outstanding amount replaces what has been typed', async () => {
+  const { store } = await openSheet('1000100001');
+  const billings = store.getState().accounts.accountDetails.list_of_billings;
+  fireEvent.changeText(box(), '50');
+  await act(async () => void store.dispatch(getBillingDetailsStarted()));
+  await act(async () => void store.dispatch(getBillingDetailsSuccess(billings)));
+  expect(box()).toHaveDisplayValue('50');
+
+  const LatestDueUnbilledUsage = { OutstandingAmount: '2,000.10', UnbilledAmount: '3.00' };
+  await act(async () => void store.dispatch(getBillingDetailsSuccess({ LatestDueUnbilledUsage })));
+  expect(box()).toHaveDisplayValue('2000.10');
+});

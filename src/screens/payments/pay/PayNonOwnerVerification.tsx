@@ -1,0 +1,70 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { View } from 'react-native';
+
+import { IllustrationBand } from '@/components/base/Illustration';
+import { LabelValue } from '@/components/base/LabelValue';
+import { ContentTitle } from '@/components/base/separators';
+import { BottomActionButton } from '@/components/buttons/BottomActionButton';
+import { Consents } from '@/components/forms/Consents';
+import { CommonPage } from '@/components/page/CommonPage';
+import { Container } from '@/components/page/Container';
+import { Header } from '@/components/page/Header';
+import { ScrollView } from '@/components/page/ScrollView';
+import { ASSETS } from '@/config/assets';
+import { navigate, resetStack } from '@/routes/navigate';
+import { logEvent } from '@/store/analytics/firebase.requests';
+import type { PayForAnyoneEntry } from '@/store/payments/paymentNonOwner';
+import { type RootState, useAppSelector } from '@/store/store';
+import { toPriceFormat } from '@/utils/price';
+
+const consents = [['I confirm that the information provide is valid and accurate.']];
+
+/** The gateway takes the payment that was created last: an entry counts only while that is for its account. */
+function entryToConfirm({ payment }: RootState) {
+  const entry = payment.paymentNonOwner.nonOwnerVerification;
+  return entry?.BillingAccountNo === payment.global.accountNumber ? entry : null;
+}
+
+function pay() {
+  logEvent('PN24');
+  navigate('PaymentGatewayVemuScreen');
+}
+
+function Confirmation({ entry }: { entry: PayForAnyoneEntry }) {
+  const [given, setGiven] = useState<number[]>([]);
+  return (
+    <>
+      <ScrollView>
+        <IllustrationBand name={ASSETS.payForAnyone} />
+        <View style={{ gap: 16, padding: 20 }}>
+          <ContentTitle text="Kindly check the information below before proceed with payment" />
+          <LabelValue label="ACCOUNT NO">{entry.BillingAccountNo}</LabelValue>
+          <LabelValue label="AMOUNT">{`RM ${toPriceFormat(entry.AmountToBePaid)}`}</LabelValue>
+          <LabelValue label="EMAIL ADDRESS">{entry.Email}</LabelValue>
+          <Consents consents={consents} given={given} onChange={setGiven} />
+        </View>
+      </ScrollView>
+      <BottomActionButton content="PAY" isInactive={given.length === 0} onPress={pay} />
+    </>
+  );
+}
+
+/** The payer confirms what they have typed before the gateway opens. Without a payment it leads back to the form. */
+export function PayNonOwnerVerification() {
+  const entry = useAppSelector(entryToConfirm);
+  const hasError = useAppSelector((state) => Boolean(state.payment.paymentNonOwner.error));
+
+  useFocusEffect(
+    useCallback(() => {
+      if (!entry) resetStack('PayScreen', { deeplinkParam: true });
+    }, [entry]),
+  );
+
+  return (
+    <Container>
+      <Header isSolid caption="Pay For Anyone" />
+      {entry && (hasError ? <CommonPage type="Layout" onPressCallApiAgain={pay} /> : <Confirmation entry={entry} />)}
+    </Container>
+  );
+}

@@ -1,0 +1,12 @@
+export const BELOW_MINIMUM = 'Minimum amount is RM 1.00';
+export const MISSING = 'Please fill up this field';
+
+/** Stricter than `Number`, which also takes "1e3" and "0x10": the text goes out as it was typed. */
+const digits = /^-?(\d+\.?\d*|\.\d+)$/;
+
+/** What is wrong with an amount that has been typed freely. */
+export function amountMessage(text: string, whenEmpty: string): string | undefined {
+  if (text === '') return whenEmpty;
+  if (!digits.test(text)) return 'Amount must be a number';
+  return Number(text) < 1 ? BELOW_MINIMUM : undefined;
+}
