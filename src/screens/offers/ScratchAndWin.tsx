@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 
+import { CommonPage } from '@/components/page/CommonPage';
 import { WebPage } from '@/components/page/WebPage';
 import { scratchAndWin } from '@/config/scratchAndWin';
 import { URL } from '@/config/url';
@@ -26,7 +27,13 @@ export function ScratchAndWin() {
 
   return (
     <GamePage onBack={leave}>
-      {script && <WebPage source={{ address: URL.drupalHostname + page }} script={script} />}
+      {script && (
+        <WebPage
+          source={{ address: URL.drupalHostname + page }}
+          script={script}
+          failed={<CommonPage type="Layout" />}
+        />
+      )}
     </GamePage>
   );
 }

@@ -29,7 +29,11 @@ export function ScratchAndWinFloatingButton({ navFrom }: { navFrom?: string }) {
   }
 
   if (isHidden) return null;
-  const picture = <Illustration name="ionic:gift" size={70} />;
+  const picture = (
+    <View style={styles.disc}>
+      <Illustration name="ionic:gift" size={70} />
+    </View>
+  );
   return (
     <>
       <Touchable
@@ -60,4 +64,7 @@ export function ScratchAndWinFloatingButton({ navFrom }: { navFrom?: string }) {
   );
 }
 
-const styles = StyleSheet.create({ floating: { position: 'absolute', right: 15, alignItems: 'center' } });
+const styles = StyleSheet.create({
+  floating: { position: 'absolute', right: 15, alignItems: 'center' },
+  disc: { borderRadius: 35, backgroundColor: 'white', boxShadow: '0 2px 6px rgba(0, 0, 0, 0.3)' },
+});
