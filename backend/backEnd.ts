@@ -11,6 +11,7 @@ import { makeIdentityProvider } from './identityProvider';
 import { makeDeliveries } from './messages/deliveries';
 import { makeOperator } from './operator';
 import { makeGatewayPages } from './payments/gatewayPages';
+import { platformPages } from './rewards/platformPages';
 
 const { baseURL, apiKey } = deployment.environments.SIT;
 
@@ -72,6 +73,7 @@ export function makeBackEnd(origin: string) {
     .use('/dashboard', makeDashboard(operator, identity.whoIsHere))
     .use(makeSite(operator))
     .use(makeGatewayPages(operator))
+    .use(deployment.environments.SIT.tallixURL, platformPages)
     .get(Object.keys(feeds), answerUnder(''))
     .use(baseURL, express.json({ limit: '10mb' }), answerUnder(baseURL));
 }

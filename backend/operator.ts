@@ -6,6 +6,8 @@ import { makeWebForms } from './core/webForms';
 import { makePeople } from './identity/people';
 import { makeMessages } from './messages/messages';
 import { makePayments } from './payments/payments';
+import { makeCatalogue } from './rewards/catalogue';
+import { makeMembers } from './rewards/members';
 
 export interface OperatorSettings {
   /** Where the operator's documents and pictures are to be had. */
@@ -32,6 +34,7 @@ export function makeOperator(given: Partial<OperatorSettings> = {}) {
   /** A path of the operator's public site as an address. */
   const atSite = (path: string) => settings.origin + path;
   const accounts = makeAccounts(people, (path) => atSite(deployment.environments.SIT.pimcore + path));
+  const catalogue = makeCatalogue(atSite);
   let references = 1000;
   /** The number by which an order or a request is known from now on. */
   function newReference(kind: string) {
@@ -47,6 +50,7 @@ export function makeOperator(given: Partial<OperatorSettings> = {}) {
     messages: makeMessages(people, accounts, atSite),
     payments: makePayments(newReference),
     plans: makePlans(),
+    rewards: { catalogue, members: makeMembers(catalogue, atSite) },
     webForms: makeWebForms(),
     codes: makeCodes({ digits: settings.codeDigits, print: settings.print }),
     /** Who is asked for an opinion, until they have given it. */

@@ -15,6 +15,8 @@ import { identityRoutes } from './identity/identity.routes';
 import { messageRoutes } from './messages/messages.routes';
 import { offerRoutes } from './offers/offers.routes';
 import { paymentRoutes } from './payments/payments.routes';
+import { reportRoutes } from './rewards/report.routes';
+import { rewardRoutes } from './rewards/rewards.routes';
 import type { Routes } from './types';
 
 /** What is not here is refused as not available yet. */
@@ -44,6 +46,8 @@ export const routes: Routes = {
   // offers
   ...offerRoutes,
   // rewards
+  ...rewardRoutes,
+  ...reportRoutes,
   // activity
   // mobileLines
   // mobileSignUp

@@ -96,6 +96,8 @@ export interface Account {
   /** A year for which no annual statement was made. */
   yearWithoutStatement?: number;
   unbilledCents: number;
+  /** What will be taken off the next bill. */
+  rebates: { title: string; cents: number }[];
   services: ServiceAccount[];
   links: Link[];
   home?: Home;

@@ -77,6 +77,7 @@ export const account = (
   paymentMethod: 'Cash',
   creditLimitCents: 1500_00,
   purchases: [],
+  rebates: [],
   unbilledCents: 24_90,
   links: [],
   needsRoamingDeposit: false,

@@ -27,6 +27,8 @@ const links: DeepLinkEntry[] = [
   { screen: 'FreeZpb', link: 'free-box', enable: true },
   { screen: 'FunAtZelvoDetail', link: 'fun-detail', enable: true },
   { screen: 'ScratchAndWin', link: 'scratch', enable: true },
+  { screen: 'RewardDetails', link: 'rewards-programme', enable: true },
+  { screen: 'MyRewardCards', link: 'my-rewards', enable: true },
   { screen: 'PdfView', link: 'document', enable: true },
   { screen: 'GetStarted', link: 'start', enable: true },
   { screen: 'DeepLinkPark', link: 'old-campaign', enable: true },

@@ -1,11 +1,7 @@
-import dayjs from 'dayjs';
-
-import type { ReportEligibility } from '@/services/api/rewardsApi';
 import type { SurveyInvitation } from '@/services/api/ticketApi';
 import type { HomeGreetings } from '@/services/types/home';
-import { favouriteOf, heldBy } from '../accounts/accounts';
+import { favouriteOf } from '../accounts/accounts';
 import { ok, refuse } from '../core/answers';
-import { pictureOf } from '../core/pictures/pictures';
 import type { Route, Routes } from '../types';
 import { greetings } from './greetings';
 
@@ -44,13 +40,4 @@ export const homeRoutes: Routes = {
       Eligibility: operator.invitedToSurvey.has(person.id) ? 'Y' : 'N',
       surveyUrl: operator.atSite('/survey/'),
     } satisfies SurveyInvitation),
-
-  getReportEligibility({ person, operator }) {
-    const isMember = heldBy(person, operator.accounts).some(({ link }) => !link);
-    return ok({
-      bannerUrl: isMember ? operator.atSite(pictureOf('banner-report')) : '',
-      bannerIds: isMember ? [1, 2, 3] : [],
-      reportDateRange: `${dayjs().subtract(6, 'month').format('MMMM YYYY')} to ${dayjs().format('MMMM YYYY')}`,
-    } satisfies ReportEligibility);
-  },
 };

@@ -8,6 +8,7 @@ export type PageElement =
   | 'assistance'
   | 'openSettings'
   | 'loginNow'
+  | 'browseDeals'
   | 'validateService'
   | 'updateId'
   | 'tryAgain'
@@ -77,6 +78,7 @@ const rows = {
     title: 'Looks like you have not\n claimed any deals yet...',
     body: "Grab your's now at All Deal's page.",
     signedOutBody: 'Login now to enjoy your rewards',
+    elements: ['loginNow', 'browseDeals', 'tryAgain'],
   },
   isNoRewardsPickedForYou: {
     picture: 'noRewards_pickedforyou',

@@ -1,3 +1,5 @@
+import type { CustomerBill, RewardsItem } from '@/utils/rewards';
+
 type Untyped = Record<string, unknown> | undefined;
 
 /** The parameters of every route of the stack. A feature types those of its routes. */
@@ -91,24 +93,29 @@ export interface StackParams {
   ScratchAndWin: { navFrom?: string } | undefined;
 
   // rewards
-  RewardsScreen: Untyped;
-  RewardsDetailsScreen: Untyped;
-  SelectAccountScreen: Untyped;
-  BrowseRewards: Untyped;
-  MemberDetails1: Untyped;
-  OverviewRewards: Untyped;
-  MyRewards: Untyped;
-  RewardDetails: Untyped;
-  MyRewardCards: Untyped;
-  RewardsFilter: Untyped;
-  Redemption24Hours: Untyped;
-  ClaimRebate: Untyped;
-  NoRebateAvailable: Untyped;
-  RebateSuccess: Untyped;
-  SpinTheWheel: Untyped;
-  PersonalizedRewardsStory: Untyped;
-  FilterTransactionCalendar: Untyped;
-  MyRewardsFilter: Untyped;
+  /** `rewardsItem` is a promotion of Home: its `code` is the id of a highlighted item, which opens. */
+  RewardsScreen: { rewardsItem?: { code?: string }; cat?: unknown; fromStory?: unknown } | undefined;
+  /** Shows `rewardsItem`, or fetches the item whose id is `paramFromWeb`. `accountData` is the bill for a rebate. */
+  RewardsDetailsScreen:
+    | { rewardsItem?: RewardsItem; viewOnly?: boolean; accountData?: CustomerBill; paramFromWeb?: number | string }
+    | undefined;
+  SelectAccountScreen: { rewardsItem: RewardsItem };
+  /** The name of a category; all items without one. */
+  BrowseRewards: { typeName?: string } | undefined;
+  MemberDetails1: undefined;
+  OverviewRewards: undefined;
+  MyRewards: undefined;
+  RewardDetails: undefined;
+  MyRewardCards: undefined;
+  RewardsFilter: undefined;
+  Redemption24Hours: undefined;
+  ClaimRebate: undefined;
+  NoRebateAvailable: undefined;
+  RebateSuccess: { referenceNumber: number | string };
+  SpinTheWheel: undefined;
+  PersonalizedRewardsStory: undefined;
+  FilterTransactionCalendar: undefined;
+  MyRewardsFilter: undefined;
 
   // activity
   Activity: Untyped;
@@ -289,6 +296,11 @@ const innerRoutes: Record<Exclude<RouteName, PlainRoute>, true> & Partial<Record
   // offers
 
   // rewards
+  SelectAccountScreen: true,
+  RewardsFilter: true,
+  MyRewardsFilter: true,
+  FilterTransactionCalendar: true,
+  RebateSuccess: true,
 
   // activity
 

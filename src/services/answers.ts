@@ -71,6 +71,17 @@ export const hasList = (answer: Answer): boolean => isNotRefused(answer) && Arra
 export const listOf = <Item>(list: readonly Item[] | null | undefined): NonNullable<Item>[] =>
   Array.isArray(list) ? list.filter((item) => item !== null && item !== undefined) : [];
 
+/** Whether a value from outside has fields to read. */
+export const isRecord = <Value>(value: Value): value is Value & object =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** The entries of a list that have fields to read. */
+export const recordsOf = <Item>(list: readonly Item[] | null | undefined): Item[] => listOf(list).filter(isRecord);
+
+/** Whether the envelope bears this code, whatever else it says. */
+export const hasCode = (answer: unknown, code: number): boolean =>
+  Number(readAnswer((answer ?? {}) as EitherAnswer).code) === code;
+
 /** The first error text of an answer, wherever its service puts it. */
 export function firstErrorText(body: unknown): string {
   const { errors, status, Status } = (body ?? {}) as AnyBody;

@@ -3,7 +3,7 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import type { DialogKey } from '@/config/dialogs';
 import type { EventId } from '@/config/events';
 import type { EventFields } from '@/config/galogs';
-import type { Failure } from '@/services/answers';
+import { type Failure, refusalOf } from '@/services/answers';
 import { noAnswer } from '@/services/exchange';
 import { logEvent } from '@/store/analytics/firebase.requests';
 import { beginLatest, type Guard, guard, single } from '@/store/guards';
@@ -18,6 +18,10 @@ import { clean } from '@/utils/clean';
  */
 export type Outcome<A> = { ok: true; answer: A } | { ok: false; failure?: Failure };
 
+/** Whether it failed without a word from the service: by an HTTP error, or for want of any answer. */
+export const wasRejected = (outcome: Outcome<unknown>): boolean =>
+  !outcome.ok && outcome.failure !== undefined && refusalOf(outcome.failure) === undefined;
+
 type Events = { done?: EventId; failed?: EventId } & EventFields;
 
 interface Request<Query, A> {
@@ -25,7 +29,7 @@ interface Request<Query, A> {
   send: (query: Query) => Promise<A | undefined>;
   /** Whether the answer says yes: `isNotRefused` where an HTTP success is enough, `isOk` where the envelope has to. */
   test: (answer: A) => boolean;
-  done?: (answer: A, query: Query) => UnknownAction;
+  done?: (answer: A, query: Query) => UnknownAction | undefined;
   failed?: (failure: Failure, query: Query) => UnknownAction;
   /** The events of both endings with the values that they name. The failure is there when it ended in one. */
   event?: Events | ((query: Query, failure?: Failure) => Events);

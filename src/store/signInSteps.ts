@@ -14,7 +14,7 @@ import type { UserProfile } from '@/store/identity/profile';
 import { getAllNotificationFromMoengage } from '@/store/messages/notificationMoe.requests';
 import { pushNotificationService } from '@/store/messages/pushNotificationService';
 import { getOfferv3 } from '@/store/offers/offer.requests';
-import { getReportEligibility } from '@/store/rewards/personalizedrewards.requests';
+import { getMembershipAndReport } from '@/store/rewards/personalizedrewards.requests';
 import type { AppThunk, RootState } from '@/store/store';
 import { tnpsEligibility } from '@/store/support/ticket.requests';
 import { userDataEmptied } from '@/store/userData';
@@ -33,9 +33,8 @@ interface Step {
 
 /** Loads that follow the back-end sign-in. The order counts: a row waits for the awaited ones above it. */
 export const afterBackEndSignIn: Step[] = [
-  // These need nothing of the accounts.
+  // This needs nothing of the accounts.
   { on: ['VERIFIED'], run: () => tnpsEligibility() },
-  { on: ['VERIFIED'], run: () => getReportEligibility() },
   // accounts
   { on: ['VERIFIED', 'NO'], run: getAccountMainV3v3, isAwaited: true },
   { on: ['VERIFIED'], run: moeSetAttributesForAccountList },
@@ -44,6 +43,7 @@ export const afterBackEndSignIn: Step[] = [
   // offers
   { on: ['VERIFIED'], run: getOfferv3, isAwaited: true },
   // rewards
+  { on: ['VERIFIED'], run: getMembershipAndReport },
 ];
 
 /** Loads that follow every sign-in, whatever the back end knows; nobody waits for them. */
@@ -84,7 +84,7 @@ const afterIdentityChange: (() => AppThunk<unknown>)[] = [
   // offers
   getOfferv3,
   // rewards
-  () => getReportEligibility(),
+  getMembershipAndReport,
   // activity
 ];
 

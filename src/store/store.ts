@@ -48,6 +48,8 @@ import { paymentOwner } from '@/store/payments/paymentOwner';
 import { rehydrated } from '@/store/persist/actions';
 import { restored, startPersisting } from '@/store/persist/restore';
 import { personalizedrewards } from '@/store/rewards/personalizedrewards';
+import { points } from '@/store/rewards/points';
+import { rewards } from '@/store/rewards/rewards';
 import { app } from '@/store/ui/app';
 import { theme } from '@/store/ui/theme';
 import { emptied, type Occasion, userDataEmptied } from '@/store/userData';
@@ -76,6 +78,7 @@ const persist = combineReducers({
   greetings,
   quickLinks,
   // rewards
+  points,
   personalizedrewards,
 });
 
@@ -117,6 +120,8 @@ const reducers = {
   campaign: combineReducers({ campaign, microsite }),
   offer,
   // rewards
+  // The points are read from their saved copy alone.
+  rewards: combineReducers({ rewards, points }),
   // activity
   // mobileLines
   verdo: combineReducers({ verdo }),

@@ -64,6 +64,9 @@ export const userDataResets: { [Path in keyof Slices]: Fate<Slices[Path]> } = {
   'campaign.microsite': sameForAll,
   offer: { goesWithIdentity: true },
   // rewards
+  'rewards.rewards': { goesWithIdentity: true },
+  'rewards.points': { goesWithIdentity: true },
+  'persist.points': { goesWithIdentity: true },
   'persist.personalizedrewards': { goesWithIdentity: true },
   // activity
   // mobileLines

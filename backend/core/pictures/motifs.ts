@@ -143,6 +143,21 @@ export const motifs = {
       )
       .join('')}`,
   gift: gift + confetti,
+  gem: `${shadow(150, 132)}<path d="M-78 -96H78L132 -26L0 124L-132 -26Z" fill="url(#white)"/>
+    <path d="M-46 -26H46L0 124ZM-78 -96L-46 -26H-132ZM78 -96L46 -26H132Z" fill="url(#sky)"/><path d="M0 -96L46 -26H-46Z" fill="#fff"/>`,
+  medal: at(
+    0,
+    0,
+    1,
+    `<circle r="118" fill="url(#white)"/><circle r="94" fill="url(#deep)"/>${at(0, 0, 2.9, `<path d="${star}" fill="url(#gold)"/>`)}`,
+  ),
+  heart: `${shadow(150, 126)}${at(0, 10, 3.1, '<path d="M0 34C-82 -14 -34 -56 0 -22C34 -56 82 -14 0 34Z" fill="url(#fire)"/>')}${confetti}`,
+  trees: cloud(-120, -96, 0.8) + cloud(136, -120, 0.6) + tree(-96, 130) + tree(104, 150) + tree(0, 210),
+  bag: `${shadow(200, 130)}<path d="M-44 -50V-80A44 44 0 0 1 44 -80V-50" fill="none" stroke="url(#gold)" stroke-width="14"/>
+    <path d="M-88 -62H88L104 128H-104Z" fill="url(#white)"/>${at(0, 36, 2.3, `<path d="${star}" fill="url(#fire)"/>`)}`,
+  bill: `${shadow(200, 132)}${box(-104, -128, 184, 256, 14, 'url(#white)')}
+    ${[96, 128, 70, 110].map((width, line) => box(-80, -92 + line * 36, width, 13, 6, '#9fb4d8')).join('')}
+    <circle cx="70" cy="70" r="62" fill="url(#gold)"/><text x="70" y="86" font-size="46" text-anchor="middle" fill="${INK}">RM</text>`,
   popcorn: `${shadow(170, 134)}${[
     [-58, -62],
     [-22, -84],

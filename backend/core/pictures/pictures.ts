@@ -8,21 +8,26 @@ const grounds = {
   night: { colours: ['#24489c', '#081c48'], rings: '#5b8cff', ink: '#fff', waves: '#fff' },
   peach: { colours: ['#fff4ec', '#ffc9a3'], rings: '#fff', ink: '#143e8c', waves: '#ff6624' },
   ice: { colours: ['#f1f7ff', '#b3d0fb'], rings: '#fff', ink: '#143e8c', waves: '#ff6624' },
+  silver: { colours: ['#f6f7f9', '#b4bcc8'], rings: '#fff', ink: '#143e8c', waves: '#ff6624' },
+  gold: { colours: ['#fff0bd', '#eab040'], rings: '#fff', ink: '#143e8c', waves: '#ff6624' },
 };
 
 /**
  * Sizes of pictures. Lists cut them to their own shape, so that words and motif keep away from the edges. `room` is what
- * the words have; each line after the first is smaller by `step`.
+ * the words have; each line after the first is smaller by `step`. The motif lies by `drop` below the centre.
  */
 const formats = {
   tile: { width: 700, height: 480, left: 92, room: 248, biggest: 80, step: 1, middle: 480, scale: 0.92 },
   banner: { width: 1050, height: 300, left: 70, room: 600, biggest: 76, step: 0.5, middle: 850, scale: 0.84 },
   greeting: { width: 1050, height: 480, left: 84, room: 440, biggest: 84, step: 0.5, middle: 790, scale: 1.12 },
   scene: { width: 1280, height: 574, left: 0, room: 0, biggest: 0, step: 1, middle: 640, scale: 1.3 },
+  reward: { width: 900, height: 560, left: 0, room: 0, biggest: 0, step: 1, middle: 450, scale: 1.05 },
+  tier: { width: 900, height: 400, left: 0, room: 0, biggest: 0, step: 1, middle: 760, scale: 0.7 },
+  story: { width: 780, height: 1560, left: 0, room: 0, biggest: 0, step: 1, middle: 390, scale: 1.3, drop: 290 },
   device: { width: 300, height: 300, left: 0, room: 0, biggest: 0, step: 1, middle: 150, scale: 0.85 },
 };
 
-interface Picture {
+export interface Picture {
   format: keyof typeof formats;
   ground: keyof typeof grounds;
   motif: keyof typeof motifs;
@@ -84,7 +89,7 @@ export type PictureName = keyof typeof pictures;
 const LETTER = 0.58;
 
 function draw({ format, ground, motif, words }: Picture): string {
-  const { width, height, left, room, biggest, step, middle, scale } = formats[format];
+  const { width, height, left, room, biggest, step, middle, scale, drop } = { drop: 0, ...formats[format] };
   const { colours, rings, ink, waves } = grounds[ground];
   const shares = words.map((_, line) => (line === 0 ? 1 : step));
   const size = Math.min(biggest, ...words.map((word, line) => room / (word.length * (shares[line] ?? 1) * LETTER)));
@@ -99,7 +104,7 @@ function draw({ format, ground, motif, words }: Picture): string {
       ${paints}
     </defs>
     <rect width="${width}" height="${height}" fill="url(#ground)"/>
-    <g transform="translate(${middle} ${height / 2}) scale(${scale})" color="${waves}">
+    <g transform="translate(${middle} ${height / 2 + drop}) scale(${scale})" color="${waves}">
       ${[170, 255, 350, 455].map((radius) => `<circle r="${radius}" fill="${rings}" opacity=".12"/>`).join('')}
       ${motifs[motif]}
     </g>
@@ -117,6 +122,12 @@ function draw({ format, ground, motif, words }: Picture): string {
 export const isPicture = (name: string): name is PictureName => Object.hasOwn(pictures, name);
 
 export const drawPicture = (name: PictureName) => toPng(draw(pictures[name]));
+
+/** A picture without words, by the names of its parts; nothing when one of them is unknown. */
+export function drawParts(format = '', ground = '', motif = ''): Buffer | undefined {
+  const isKnown = Object.hasOwn(formats, format) && Object.hasOwn(grounds, ground) && Object.hasOwn(motifs, motif);
+  return isKnown ? toPng(draw({ format, ground, motif, words: [] } as Picture)) : undefined;
+}
 
 /** Where a picture lies at the public site. */
 export const pictureOf = (name: PictureName) => `/campaigns/${name}.png`;

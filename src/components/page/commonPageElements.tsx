@@ -18,6 +18,7 @@ import { logEvent } from '@/store/analytics/firebase.requests';
 import { sendReport } from '@/store/core/report.requests';
 import { openIdaasDashboardFromProfilev2 } from '@/store/identity/profile.identity';
 import { openChatbot } from '@/store/identity/profile.links';
+import { setToAllDealsScreen } from '@/store/rewards/membership';
 import { type AppThunk, useAppDispatch, useAppSelector } from '@/store/store';
 import { internetConnectionCheck } from '@/store/ui/dialogBoxList';
 import { inAppBrowserService } from '@/store/ui/inAppBrowserService';
@@ -86,6 +87,13 @@ function LoginNow() {
   return <ButtonGradient onPress={() => navigate('Login')}>Login Now</ButtonGradient>;
 }
 
+function BrowseDeals() {
+  const dispatch = useAppDispatch();
+  const { token } = useProfile();
+  if (!token) return null;
+  return <PillButton buttonText="BROWSE DEALS" onPress={() => dispatch(setToAllDealsScreen())} />;
+}
+
 function UpdateId() {
   const dispatch = useAppDispatch();
   const { userType } = useProfile();
@@ -151,6 +159,7 @@ export const pageElements: Record<PageElement, ComponentType<ElementProps>> = {
   assistance: () => <ChatLine before="Need assistance?" link="Chat with us" />,
   openSettings: () => <PillButton buttonText="OPEN SETTINGS" onPress={openSettings} />,
   loginNow: LoginNow,
+  browseDeals: BrowseDeals,
   validateService: () => <PillButton buttonText="VALIDATE MY SERVICE" onPress={() => navigate('ProfileValidation')} />,
   updateId: UpdateId,
   tryAgain: TryAgain,

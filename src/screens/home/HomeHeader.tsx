@@ -1,29 +1,62 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Avatar } from '@/components/base/Avatar';
-import { IconButton } from '@/components/base/icons';
+import { Glyph } from '@/components/base/Glyph';
+import { Spinkit } from '@/components/base/Spinkit';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { Touchable } from '@/components/buttons/Touchable';
 import { ASSETS } from '@/config/assets';
 import { navigate } from '@/routes/navigate';
 import { logEvent } from '@/store/analytics/firebase.requests';
-import { useAppSelector } from '@/store/store';
+import { setCurrentTab } from '@/store/rewards/membership';
+import { useAppDispatch, useAppSelector } from '@/store/store';
 import { avatarUrl } from '@/utils/avatarUrl';
+import { asText } from '@/utils/text';
 
 function openProfile() {
   logEvent('H29');
   navigate('Profile');
 }
 
-function openRewards() {
-  logEvent('H30');
-  navigate('RewardsScreen');
+/** Leads to the rewards, and names the tier of a member. */
+function RewardIcon() {
+  const dispatch = useAppDispatch();
+  const { iconBackground, iconColor } = useTheme();
+  const isLoading = useAppSelector(({ persist }) => persist.points.isLoading && persist.profile.token !== null);
+  const tier = useAppSelector(({ rewards: { rewards } }) =>
+    rewards.tallixMembershipStatus === 'Non Active' ? '' : asText(rewards.currentTier?.tier),
+  );
+  const open = () => {
+    logEvent('H30');
+    dispatch(setCurrentTab(0));
+    navigate('RewardsScreen');
+  };
+  return (
+    <Touchable
+      aria-label="Rewards"
+      hitSlop={10}
+      onPress={open}
+      style={[styles.rewards, { backgroundColor: iconBackground }]}
+    >
+      {isLoading ? <Spinkit size={20} /> : <Glyph name={ASSETS.rewards} size={28} color={iconColor} />}
+      {tier !== '' && (
+        <Text
+          isBold
+          type={{ textSize: 'Description', textColor: 'userTypeColor' }}
+          numberOfLines={1}
+          style={styles.tier}
+        >
+          {tier}
+        </Text>
+      )}
+    </Touchable>
+  );
 }
 
 /** Who is here, over everything else on Home. */
 export function HomeHeader() {
-  const { colors, iconBackground } = useTheme();
+  const { colors } = useTheme();
   const { token, nickname, email, idaasData } = useAppSelector((state) => state.persist.profile);
   return (
     <View style={[styles.bar, { backgroundColor: colors.headerBg, borderBottomColor: colors.horizontalLineColor2 }]}>
@@ -44,14 +77,7 @@ export function HomeHeader() {
           </Text>
         </Touchable>
       )}
-      <IconButton
-        label="Rewards"
-        glyph={ASSETS.rewards}
-        glyphSize={28}
-        disc={48}
-        discColor={iconBackground}
-        onPress={openRewards}
-      />
+      <RewardIcon />
     </View>
   );
 }
@@ -65,5 +91,15 @@ const styles = StyleSheet.create({
     paddingHorizontal: 15,
     borderBottomWidth: StyleSheet.hairlineWidth,
   },
+  rewards: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    minWidth: 48,
+    height: 48,
+    paddingHorizontal: 10,
+    borderRadius: 24,
+  },
+  tier: { maxWidth: 90, marginLeft: 6, marginRight: 4 },
   greeting: { flex: 1, minHeight: 44, justifyContent: 'center', gap: 1 },
 });

@@ -24,7 +24,7 @@ import { pushNotificationService } from '@/store/messages/pushNotificationServic
 import { getFunZelvoContent } from '@/store/offers/campaign.requests';
 import { getOfferv3 } from '@/store/offers/offer.requests';
 import { isStillFor } from '@/store/request';
-import { getReportEligibility } from '@/store/rewards/personalizedrewards.requests';
+import { getMembershipAndReport } from '@/store/rewards/personalizedrewards.requests';
 import type { AppThunk } from '@/store/store';
 import { tnpsEligibility } from '@/store/support/ticket.requests';
 import { checkMaintenance } from '@/store/ui/app.dispatchers';
@@ -79,7 +79,7 @@ export const startHome = (): AppThunk => (dispatch, getState) => {
 
 const forEverybody = [getFunZelvoContent, checkMaintenanceScreen];
 const forSignedIn = [tnpsEligibility, getQuickLinksHome, getHomeGreetings];
-const forCustomers = [getAccountMainV3v3, getFavouriteAccountHomev2, getOfferv3, getReportEligibility];
+const forCustomers = [getAccountMainV3v3, getFavouriteAccountHomev2, getOfferv3, getMembershipAndReport];
 
 /** Loads what Home shows anew, and looks whether the identity provider still knows the customer by the same ID. */
 export const refreshHome = (): AppThunk<Promise<void>> => async (dispatch, getState) => {

@@ -12,9 +12,12 @@ interface SetAddonState {
   // Both are empty until one is chosen.
   selectedService: Partial<AddonCustomerService>;
   selectedDevice: Partial<AddonDevice>;
+  order: { deviceName: string };
+  /** The reward points that pay a part of the order. */
+  toRedeem?: number;
 }
 
-const initialState: SetAddonState = { selectedService: {}, selectedDevice: {} };
+const initialState: SetAddonState = { selectedService: {}, selectedDevice: {}, order: { deviceName: '' } };
 
 export const setSelectedAddon = createAction<SelectedAddon>('addon/SET_SELECTED_ADDON');
 export const setSelectedService = createAction<SetAddonState['selectedService']>('addon/SET_SELECTED_SERVICE');

@@ -1,8 +1,10 @@
 import * as Device from 'expo-device';
 
+import { settings } from '@/config/settings';
 import { appMetrics } from '@/platform/appMetrics';
 import { getDeviceId } from '@/platform/deviceId';
 import { mobileServices } from '@/platform/mobileServices';
+import { openStore } from '@/platform/openStore';
 import { androidServicesSet, deviceInfoSet, type MobileServices } from '@/store/core/deviceInfo';
 import { getStore } from '@/store/getStore';
 import type { AppThunk } from '@/store/store';
@@ -17,6 +19,12 @@ export async function checkMobileServices(): Promise<MobileServices | undefined>
   } catch {
     return undefined;
   }
+}
+
+/** This app's page in the store of the phone, where it can be rated. */
+export async function openOwnStorePage(): Promise<void> {
+  const services = await checkMobileServices();
+  if (services) await openStore(settings.stores, services.isHMS);
 }
 
 export const getDeviceInfo = (): AppThunk<Promise<void>> => async (dispatch) => {

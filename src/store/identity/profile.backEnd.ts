@@ -2,7 +2,13 @@ import { navigate } from '@/routes/navigate';
 import { type BackEndSession, profileApi } from '@/services/api/profileApi';
 import { logEvent } from '@/store/analytics/firebase.requests';
 import { getStore } from '@/store/getStore';
-import { validationAnswered, validationFailed, validationStarted, validationSucceeded } from '@/store/identity/profile';
+import {
+  scopeOf,
+  validationAnswered,
+  validationFailed,
+  validationStarted,
+  validationSucceeded,
+} from '@/store/identity/profile';
 import { checkAccessTokenV2 } from '@/store/identity/profile.token';
 import { isStillFor, request } from '@/store/request';
 import { afterBackEndSignIn, afterEverySignIn, type ServiceStatus } from '@/store/signInSteps';
@@ -11,7 +17,7 @@ import type { AppThunk, RootState } from '@/store/store';
 /** What the back end wants to know of the identity provider's session. */
 export async function backEndSession(seconds: number): Promise<BackEndSession> {
   const { dispatch, getState } = getStore();
-  const scope = getState().persist.profile.userType === 'business' ? 'SME' : 'CONSUMER';
+  const scope = scopeOf(getState().persist.profile);
   const access_token = await dispatch(checkAccessTokenV2());
   return { access_token, expires_in: seconds, refresh_token: null, scope, source: 'VIREVOR-ODA' };
 }

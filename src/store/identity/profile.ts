@@ -54,6 +54,9 @@ export interface UserProfile {
   newUniqueId?: string;
 }
 
+/** What the back end calls the kind of a customer. */
+export const scopeOf = ({ userType }: UserProfile) => (userType === 'business' ? 'SME' : 'CONSUMER');
+
 const nobody = {
   id: null,
   token: null,

@@ -8,9 +8,18 @@ import { navigate, openNamedRoute } from '@/routes/navigate';
 import { getStore } from '@/store/getStore';
 import { getAllNotificationFromMoengage } from '@/store/messages/notificationMoe.requests';
 import { offerOf, showAddonOffer } from '@/store/offers/openOffer';
+import { openVoucher } from '@/store/rewards/openReward';
+import { asText } from '@/utils/text';
 
 const openPlan = () => navigate('PlanDetails');
-const openRewards = () => navigate('RewardsScreen');
+
+/** Opens the voucher that a code names, if it is among those that the member has loaded. */
+function openHeldVoucher(code: unknown, otherwise: 'RewardsScreen' | 'Home'): void {
+  const { myRewardsItems = [] } = getStore().getState().rewards.rewards.myRewards;
+  const voucher = asText(code) && myRewardsItems.find(({ vouchers_ID }) => asText(vouchers_ID) === asText(code));
+  if (voucher) openVoucher(voucher);
+  else navigate(otherwise);
+}
 
 /** Opens the offer of a category, if the customer has one. */
 function openOffer(category?: string): void {
@@ -25,7 +34,7 @@ type Wish = InAppAction['customAction']['keyValuePair'];
 /** Where a tap on a message inside the app leads, by its category. */
 const wishes: Record<string, (wish: Wish) => unknown> = {
   zelvomobile: openPlan,
-  reward: openRewards,
+  reward: ({ code }) => openHeldVoucher(code, 'RewardsScreen'),
   MESH: ({ category }) => openOffer(category),
   ZPB: ({ category }) => openOffer(category),
   url: ({ value = '' }) => openWebPage(value),
@@ -37,7 +46,7 @@ const campaigns: Record<string, (campaign: CampaignData) => void> = {
   MESH: ({ code }) => openOffer(code),
   ZPB: ({ code }) => openOffer(code),
   ZELVO: openPlan,
-  REWARD: openRewards,
+  REWARD: ({ code }) => openHeldVoucher(code, 'Home'),
 };
 
 export function openCampaign(campaign: CampaignData): void {

@@ -1,15 +1,18 @@
 import { CampaignCard } from '@/components/offers/CampaignCard';
 import { navigate } from '@/routes/navigate';
 import { logEvent } from '@/store/analytics/firebase.requests';
-import { useAppSelector } from '@/store/store';
+import { getPersonalizedReward } from '@/store/rewards/personalizedrewards.requests';
+import { type AppThunk, useAppDispatch, useAppSelector } from '@/store/store';
 
-function openReport() {
+const openReport = (): AppThunk => (dispatch, getState) => {
   logEvent('H23');
+  void dispatch(getPersonalizedReward(getState().persist.points.memberId));
   navigate('PersonalizedRewardsStory');
-}
+};
 
 /** Invites members of the rewards programme to the report of what they got from it. */
 export function PersonalizedRewards() {
+  const dispatch = useAppDispatch();
   const isSignedIn = useAppSelector((state) => state.persist.profile.token !== null);
   const banner = useAppSelector((state) => state.persist.personalizedrewards.bannerUrl);
   if (!isSignedIn || !banner) return null;
@@ -18,7 +21,7 @@ export function PersonalizedRewards() {
       header="Your personalised Zelvo Rewards report"
       subHeader="Thank you for being a Zelvo Rewards member"
       image={banner}
-      onPress={openReport}
+      onPress={() => dispatch(openReport())}
     />
   );
 }

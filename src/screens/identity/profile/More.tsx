@@ -7,12 +7,11 @@ import type { EventId } from '@/config/events';
 import { settings } from '@/config/settings';
 import { URL } from '@/config/url';
 import { appMetrics } from '@/platform/appMetrics';
-import { openStore } from '@/platform/openStore';
 import { navigate } from '@/routes/navigate';
 import { ProfileLine } from '@/screens/identity/profile/ProfileLine';
 import { Section } from '@/screens/identity/profile/Section';
 import { logEvent } from '@/store/analytics/firebase.requests';
-import { checkMobileServices } from '@/store/core/deviceInfo.requests';
+import { openOwnStorePage } from '@/store/core/deviceInfo.requests';
 import { logoutDispatch } from '@/store/identity/profile.signOut';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { dialogBoxList } from '@/store/ui/dialogBoxList';
@@ -20,11 +19,6 @@ import { dialogBoxList } from '@/store/ui/dialogBoxList';
 const privacyNotice = `${URL.drupalHostname}/sites/default/files/page/assets/documents/vevedoredez/privacynotice.pdf`;
 
 const openDocument = (caption: string, uri: string) => navigate('PdfView', { uri, cache: false, caption });
-
-async function rate() {
-  const services = await checkMobileServices();
-  if (services) await openStore(settings.stores, services.isHMS);
-}
 
 const share = () =>
   Share.share(
@@ -48,7 +42,7 @@ const rows: { caption: string; icon: GlyphName; open: () => unknown; event?: Eve
     open: () => openDocument('Privacy Notice', privacyNotice),
     event: 'MP07',
   },
-  { caption: 'Rate this app', icon: 'feather:star', open: rate },
+  { caption: 'Rate this app', icon: 'feather:star', open: openOwnStorePage },
   { caption: 'Share this app', icon: 'feather:share-2', open: share, event: 'MP10' },
   { caption: 'About', icon: 'feather:info', open: () => navigate('About'), event: 'MP11' },
 ];

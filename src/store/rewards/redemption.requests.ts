@@ -1,0 +1,123 @@
+import { API } from '@/config/api';
+import type { DialogKey } from '@/config/dialogs';
+import {
+  otherRedeemedDialog,
+  POINTS_PER_UNIT,
+  type RedeemedDialog,
+  redeemedDialogs,
+  voucherFilters,
+} from '@/config/rewards';
+import { settings } from '@/config/settings';
+import { navigate } from '@/routes/navigate';
+import { type Failure, firstErrorText, hasCode, isRecord, recordsOf, refusalOf } from '@/services/answers';
+import { rewardsApi } from '@/services/api/rewardsApi';
+import type { RedemptionOrder } from '@/services/types/rewards';
+import { openOwnStorePage } from '@/store/core/deviceInfo.requests';
+import { single } from '@/store/guards';
+import { isStillFor, type Outcome, request } from '@/store/request';
+import { setCurrentTab } from '@/store/rewards/membership';
+import { member, queryMembership } from '@/store/rewards/membership.requests';
+import {
+  customerBillsNotAvailable,
+  getCustomerBillsFailed,
+  getCustomerBillsStarted,
+  getCustomerBillsSuccess,
+  redeemFailed,
+  redeemStarted,
+  redeemSuccess,
+} from '@/store/rewards/redemption';
+import { getMyRewards, setFilterMyRewards } from '@/store/rewards/vouchers.requests';
+import type { AppThunk } from '@/store/store';
+import { showDialogDispatch } from '@/store/ui/app.dispatchers';
+import { dialogBoxList } from '@/store/ui/dialogBoxList';
+import { withBusy } from '@/store/ui/withBusy';
+import type { RewardsItem } from '@/utils/rewards';
+import { fill } from '@/utils/text';
+
+type Order = Omit<RedemptionOrder, 'customerId'>;
+
+const sendRedemption = request({
+  start: redeemStarted,
+  send: (order: Order) => rewardsApi.getRedeemItem({ ...order, customerId: member().id }),
+  test: (answer) => hasCode(answer, 200) && isRecord(answer.Response),
+  done: ({ Response }) => redeemSuccess(Response),
+  failed: () => redeemFailed(),
+});
+
+/** Spends points, and holds the overlay until the new balance is known. */
+const spend = single(
+  (order: Order): AppThunk<Promise<Outcome<unknown>>> =>
+    (dispatch, getState) =>
+      withBusy(async () => {
+        const before = getState();
+        const outcome = await dispatch(sendRedemption(order));
+        if (outcome.ok) await dispatch(queryMembership());
+        return isStillFor(before, getState()) ? outcome : { ok: false };
+      }),
+);
+
+/** Of the platform's own refusals, only that for its limit is told. */
+function dialogAfter(failure: Failure, item: RewardsItem): DialogKey<never> | undefined {
+  const refusal = refusalOf(failure);
+  if (hasCode(refusal, 202)) {
+    return firstErrorText(refusal).includes('redemption limit') ? 'REWARDS_REDEMPTION_LIMIT' : undefined;
+  }
+  const isOtherCode = refusal && !hasCode(refusal, 200);
+  return isOtherCode || item.deleted_at === null ? 'GENERIC_ERROR_DIALOG' : 'REWARDS_DEALS_NOT_AVAILABLE';
+}
+
+const leaveRedeemed =
+  (leadsTo: RedeemedDialog['leadsTo']): AppThunk =>
+  (dispatch) => {
+    if (!leadsTo) return;
+    if (leadsTo === 'vouchers') dispatch(setFilterMyRewards(voucherFilters[1]));
+    void dispatch(getMyRewards());
+    dispatch(setCurrentTab(leadsTo === 'vouchers' ? 1 : 0));
+    if (leadsTo === 'rating') void openOwnStorePage();
+    navigate('RewardsScreen');
+  };
+
+/** Redeems an item and tells how it went. A bill rebate names the account of its bill. */
+export const redeemRewardsItem =
+  (item: RewardsItem, quantity?: number, accountId: Order['accountId'] = null): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const outcome = await dispatch(spend({ itemId: item.id, quantity: quantity || 1, accountId }));
+    if (!outcome?.ok) {
+      const dialog = outcome?.failure && dialogAfter(outcome.failure, item);
+      if (dialog) dialogBoxList(dialog);
+      return;
+    }
+    const { body, button, leadsTo } = redeemedDialogs.get(item.redemption_flow) ?? otherRedeemedDialog;
+    showDialogDispatch({
+      type: 'success',
+      title: 'SUCCESS!',
+      body: fill(body, { name: item.name }),
+      hasClose: true,
+      buttonTitle: button,
+      onButtonPress: () => dispatch(leaveRedeemed(leadsTo)),
+    });
+  };
+
+const rebateItems: Partial<Record<string, Partial<Record<string, number>>>> = settings.billRebateItems;
+
+/** Pays a part of the add-on that has just been ordered with points. Gives whether it did, and tells nobody. */
+export const getBillRebate =
+  (accountId: Order['accountId'] = null): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const { order, toRedeem = 0 } = getState().addon.setAddon;
+    const itemId = rebateItems[order.deviceName]?.[API.env] ?? null;
+    const outcome = await dispatch(spend({ itemId, quantity: toRedeem / POINTS_PER_UNIT, accountId }));
+    return outcome?.ok ?? false;
+  };
+
+/** The member's bills that a rebate of this scope can go to; "home" for an add-on. */
+export const getTallixCustomerBills = request({
+  start: getCustomerBillsStarted,
+  send: (redemptionScope: string | undefined) =>
+    rewardsApi.getTallixCustomerBills({ customerId: member().id, redemptionScope }),
+  test: (answer) => hasCode(answer, 200) && recordsOf(answer.Response).length > 0,
+  done: ({ Response }) => getCustomerBillsSuccess(recordsOf(Response)),
+  failed: (failure) =>
+    failure.status === 400 || refusalOf(failure) ? customerBillsNotAvailable() : getCustomerBillsFailed(failure),
+  isLatestOnly: true,
+});
