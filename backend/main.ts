@@ -9,6 +9,7 @@ import { video } from './core/pages/video';
 import { website } from './core/pages/website';
 import { passOn } from './core/passOn';
 import { onlyLocalHosts } from './core/strangers';
+import { wheelDrawings } from './rewards/wheelDrawings';
 
 const port = Number(process.env.PORT ?? 3000);
 const webApp = path.resolve(process.env.DODIRAD_WEB_APP ?? path.join(__dirname, '../dist'));
@@ -28,6 +29,7 @@ function backEndOf(host: string): Router {
 const server = express()
   .disable('x-powered-by')
   .use(onlyLocalHosts)
+  .use(wheelDrawings)
   .use(['/sites/default/files', deployment.environments.SIT.pimcore], documents)
   .use('/embed', video)
   .use(deployment.environments.SIT.smartMapUrl, mapTiles)

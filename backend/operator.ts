@@ -8,6 +8,7 @@ import { makeMessages } from './messages/messages';
 import { makePayments } from './payments/payments';
 import { makeCatalogue } from './rewards/catalogue';
 import { makeMembers } from './rewards/members';
+import { makeLateRepairs } from './rewards/rebates';
 
 export interface OperatorSettings {
   /** Where the operator's documents and pictures are to be had. */
@@ -51,6 +52,7 @@ export function makeOperator(given: Partial<OperatorSettings> = {}) {
     payments: makePayments(newReference),
     plans: makePlans(),
     rewards: { catalogue, members: makeMembers(catalogue, atSite) },
+    lateRepairs: makeLateRepairs(),
     webForms: makeWebForms(),
     codes: makeCodes({ digits: settings.codeDigits, print: settings.print }),
     /** Who is asked for an opinion, until they have given it. */

@@ -15,6 +15,7 @@ import { identityRoutes } from './identity/identity.routes';
 import { messageRoutes } from './messages/messages.routes';
 import { offerRoutes } from './offers/offers.routes';
 import { paymentRoutes } from './payments/payments.routes';
+import { rebateRoutes } from './rewards/rebates.routes';
 import { reportRoutes } from './rewards/report.routes';
 import { rewardRoutes } from './rewards/rewards.routes';
 import type { Routes } from './types';
@@ -48,6 +49,7 @@ export const routes: Routes = {
   // rewards
   ...rewardRoutes,
   ...reportRoutes,
+  ...rebateRoutes,
   // activity
   // mobileLines
   // mobileSignUp

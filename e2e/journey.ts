@@ -44,6 +44,9 @@ export const press = (page: Page, button: string) => page.getByRole('button', { 
 
 export const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
 
+/** The address that starts the app from one of its links. */
+export const linkTo = (path: string) => `/?link=${encodeURIComponent(`dodirad://${path}`)}`;
+
 /** Opens the app, or closes it and opens it again, and gets past the splash and the tutorial of the first start. */
 export async function start(page: Page, address = '/'): Promise<void> {
   await page.goto(address);

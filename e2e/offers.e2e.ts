@@ -1,6 +1,4 @@
-import { expect, press, seen, signIn, start, test } from './journey';
-
-const linkTo = (path: string) => `/?link=${encodeURIComponent(`dodirad://${path}`)}`;
+import { expect, linkTo, press, seen, signIn, start, test } from './journey';
 
 test('a guest follows the link to the free box, signs in on the way and sees the offer', async ({ page }) => {
   await start(page);

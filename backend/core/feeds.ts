@@ -6,6 +6,7 @@ import { microsite } from '../offers/microsite';
 import { offers } from '../offers/offers';
 import { scratchPage, scratchScript } from '../offers/scratchAndWin';
 import type { Operator } from '../operator';
+import { wheelFeeds } from '../rewards/wheel';
 import { escapeHtml } from './pages/page';
 
 const element = (name: string, content: string) => `<${name}>${content}</${name}>`;
@@ -34,4 +35,5 @@ export const feeds: Record<string, (operator: Operator) => unknown> = {
   [scratchAndWin.script]: () => scratchScript,
   [scratchAndWin.home.page]: () => scratchPage('zelvo Home', 'a month of fibre'),
   [scratchAndWin.mobile.page]: () => scratchPage('zelvo Mobile', '20 GB of data'),
+  ...wheelFeeds,
 };

@@ -95,6 +95,26 @@ export const sitePages = {
     'Free installation within a week',
     'Router with Wi-Fi 6',
   ]),
+  register: page('/new-register', 'fibre', 'zelvo Home 100Mbps', 'Our best seller for RM 129 a month', [
+    'Unlimited data',
+    'Free installation within a week',
+    'Router with Wi-Fi 6',
+  ]),
+  homeTerms: page('/personal/home/fibre-broadband/tnc', 'fibre', 'Terms of zelvo Home', 'Repaired within 24 hours', [
+    'RM 50 off your bill when a repair takes longer',
+    'Once for every report',
+    'Claimed by the owner of the account',
+  ]),
+  devices: page('/zelvo-experience', 'smart-device', 'Smart devices', 'Add one to your zelvo Home plan', [
+    'Televisions, tablets and laptops',
+    'Paid with your monthly bill',
+    'Delivered to your door',
+  ]),
+  mobile: page('/mobile', 'postpaid', 'zelvo Mobile', 'Twelve months from RM 39 a month', [
+    '5G in every plan',
+    'Keep your number',
+    'Unlimited calls',
+  ]),
   air: page('/wireless-broadband', 'air', 'zelvo Air', 'Broadband without a cable for RM 79 a month', [
     'Plug in and surf',
     'Take it with you when you move',

@@ -87,6 +87,7 @@ const path = {
     'older',
     '/sites/default/files/page/assets/documents/vevedoredez/Rodi/Important%20Notes.pdf',
   ],
+  homeBroadbandTnC: ['website', '/personal/home/fibre-broadband/tnc'],
   homeTnC: ['website', '/sites/default/files/html/List-FAQ/Home/General-TnC-zelvo-Home.pdf'],
   corporatePrivacyNotice: ['corporate', '/sites/default/files/Documents/Orbel_Privacy_Notice_2021_0.pdf'],
 } as const satisfies Record<string, Link>;

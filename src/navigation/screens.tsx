@@ -52,6 +52,11 @@ import { Pay } from '@/screens/payments/pay/Pay';
 import { PayNonOwnerHistory } from '@/screens/payments/pay/PayNonOwnerHistory';
 import { PayNonOwnerVerification } from '@/screens/payments/pay/PayNonOwnerVerification';
 import { PaymentStatusScreen } from '@/screens/payments/result/PaymentStatusScreen';
+import { ClaimRebate } from '@/screens/rewards/rebate/ClaimRebate';
+import { noRebate } from '@/screens/rewards/rebate/noRebate';
+import { Redemption24Hours } from '@/screens/rewards/rebate/Redemption24Hours';
+import { rebateSuccess } from '@/screens/rewards/rebate/rebateSuccess';
+import { SpinTheWheel } from '@/screens/rewards/wheel/SpinTheWheel';
 
 /** Routes whose feature is not built yet: they open the page that says so. This list only shrinks. */
 const comingSoon = [
@@ -73,11 +78,6 @@ const comingSoon = [
   'RewardDetails',
   'MyRewardCards',
   'RewardsFilter',
-  'Redemption24Hours',
-  'ClaimRebate',
-  'NoRebateAvailable',
-  'RebateSuccess',
-  'SpinTheWheel',
   'PersonalizedRewardsStory',
   'FilterTransactionCalendar',
   'MyRewardsFilter',
@@ -288,6 +288,11 @@ const built: Record<Built, () => ComponentType> = {
   ScratchAndWin: () => ScratchAndWin,
 
   // rewards
+  Redemption24Hours: () => Redemption24Hours,
+  ClaimRebate: () => ClaimRebate,
+  NoRebateAvailable: () => noRebate,
+  RebateSuccess: () => rebateSuccess,
+  SpinTheWheel: () => SpinTheWheel,
 
   // activity
 

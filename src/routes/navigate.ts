@@ -47,6 +47,9 @@ export function resetStack(name: RouteName = 'Home', params?: unknown): void {
 export const isRoute = (name: string) =>
   navigationRef.isReady() && [...tabNames, ...(navigationRef.getRootState()?.routeNames ?? [])].includes(name);
 
+/** The routes of the stack, from the tabs up. */
+export const openRoutes = () => navigationRef.getRootState()?.routes.map(({ name }) => name) ?? [];
+
 /** Opens the screen that a campaign or a feed names. */
 export function openNamedRoute(name: string): void {
   if (isRoute(name) && !isInnerRoute(name)) navigate(name as PlainRoute);

@@ -14,7 +14,7 @@ export interface StackParams {
   ValidationTip: { selection: string } | undefined;
   Login: undefined;
   Relogin: 'TOKEN_INVALID' | 'ID_REMOVED';
-  GetStarted: { nextScreen?: RouteName; originalProductCode?: string; fromWeb?: string } | undefined;
+  GetStarted: { nextScreen?: RouteName; originalProductCode?: string; fromWeb?: string | true } | undefined;
   SetQuickLinks: undefined;
   Selfio: undefined;
   Secret: undefined;
@@ -84,7 +84,7 @@ export interface StackParams {
 
   // offers
   /** Shows the selected offer. A link names one: by its category in `type`, or the free box by `fromWeb` "go". */
-  SpecialOffer: { fromWeb?: string; type?: string } | undefined;
+  SpecialOffer: { fromWeb?: string | true; type?: string } | undefined;
   FreeZpb: StackParams['SpecialOffer'];
   FunAtZelvo: undefined;
   FunAtZelvoDetail: undefined;

@@ -29,6 +29,8 @@ function parse(text: string): unknown {
   }
 }
 
+const readBody = async (response: Response) => parse(await response.text());
+
 function withQuery({ url, query = {} }: HttpRequest): string {
   const given = Object.entries(query).filter(([, value]) => value !== undefined && value !== null);
   const text = new URLSearchParams(given.map(([key, value]) => [key, String(value)])).toString();
@@ -36,7 +38,7 @@ function withQuery({ url, query = {} }: HttpRequest): string {
 }
 
 /** One request and its answer. Rejects with a plain record that may be kept: it holds no secrets, and of the request only its address. */
-export async function exchange<T>(request: HttpRequest): Promise<HttpResponse<T>> {
+export async function exchange<T>(request: HttpRequest, read = readBody): Promise<HttpResponse<T>> {
   const { method, url, body, headers } = request;
   const config = { method, url };
   const fail = (failure: Failure) => Promise.reject(clean({ ...failure, config }));
@@ -45,7 +47,7 @@ export async function exchange<T>(request: HttpRequest): Promise<HttpResponse<T>
   const timer = setTimeout(() => abort.abort(), API.timeout);
 
   let response: Response;
-  let text: string;
+  let data: unknown;
   try {
     response = await fetch(withQuery(request), {
       method,
@@ -54,7 +56,7 @@ export async function exchange<T>(request: HttpRequest): Promise<HttpResponse<T>
       body: isForm || body === undefined ? body : JSON.stringify(body),
       signal: abort.signal,
     });
-    text = await response.text();
+    data = await (response.ok ? read : readBody)(response);
   } catch {
     const isLate = abort.signal.aborted;
     return fail(isLate ? { name: 'TimeoutError', message: `No answer within ${API.timeout} ms` } : noAnswer);
@@ -64,7 +66,7 @@ export async function exchange<T>(request: HttpRequest): Promise<HttpResponse<T>
 
   const answer = {
     status: response.status,
-    data: parse(text) as T,
+    data: data as T,
     headers: Object.fromEntries(response.headers.entries()),
   };
   return response.ok ? answer : fail(answer);

@@ -222,6 +222,8 @@ const get = <T>(path: string, query?: Query, isNonOwner?: boolean) =>
 const post = <T>(path: string, body?: unknown, isNonOwner?: boolean) =>
   call<T>({ method: 'POST', path, body, isNonOwner });
 
+const feedRequest = (url: string): HttpRequest => ({ method: 'GET', url, headers: { 'Cache-Control': 'no-cache' } });
+
 /** The client of the operator's gateway. */
 export const httpService = {
   get,
@@ -238,8 +240,14 @@ export const httpService = {
 
   /** A feed of the content host: neither key nor token, and no handling of failures. */
   async getXML<T>(url: string): Promise<T> {
-    const response = await exchange<T>({ method: 'GET', url, headers: { 'Cache-Control': 'no-cache' } });
+    const response = await exchange<T>(feedRequest(url));
     return response.status === 204 || response.data === undefined ? ({} as T) : response.data;
+  },
+
+  /** The same for a file whose every byte counts. */
+  async getBytes(url: string): Promise<Uint8Array> {
+    const { data } = await exchange<ArrayBuffer>(feedRequest(url), (response) => response.arrayBuffer());
+    return new Uint8Array(data);
   },
 
   /** Goes out in any state of the user's token; gives the headers of the answer. */

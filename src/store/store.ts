@@ -49,6 +49,7 @@ import { rehydrated } from '@/store/persist/actions';
 import { restored, startPersisting } from '@/store/persist/restore';
 import { personalizedrewards } from '@/store/rewards/personalizedrewards';
 import { points } from '@/store/rewards/points';
+import { rebate } from '@/store/rewards/rebate';
 import { rewards } from '@/store/rewards/rewards';
 import { app } from '@/store/ui/app';
 import { theme } from '@/store/ui/theme';
@@ -121,7 +122,7 @@ const reducers = {
   offer,
   // rewards
   // The points are read from their saved copy alone.
-  rewards: combineReducers({ rewards, points }),
+  rewards: combineReducers({ rewards, points, rebate }),
   // activity
   // mobileLines
   verdo: combineReducers({ verdo }),

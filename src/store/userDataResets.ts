@@ -68,6 +68,7 @@ export const userDataResets: { [Path in keyof Slices]: Fate<Slices[Path]> } = {
   'rewards.points': { goesWithIdentity: true },
   'persist.points': { goesWithIdentity: true },
   'persist.personalizedrewards': { goesWithIdentity: true },
+  'rewards.rebate': { goesWithIdentity: true },
   // activity
   // mobileLines
   'verdo.verdo': 'emptied',

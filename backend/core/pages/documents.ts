@@ -84,8 +84,8 @@ function makePng(name: string): Buffer {
 /** The documents and pictures of the content sites. They are made from their names; no file is read. */
 export const documents = express.Router().get('/{*path}', (request, response, next) => {
   const name = String([request.params.path].flat().at(-1) ?? '');
-  // Data, scripts and pages are among the feeds.
-  if (/\.(json|js|html)$/.test(name)) return next();
+  // Data, scripts, style sheets and pages are among the feeds.
+  if (/\.(json|js|css|html)$/.test(name)) return next();
   const isDocument = name.toLowerCase().endsWith('.pdf');
   // Some of their addresses lie on another local host than the app.
   response.set('Access-Control-Allow-Origin', '*').type(isDocument ? 'pdf' : 'png');

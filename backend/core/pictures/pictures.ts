@@ -70,6 +70,7 @@ const pictures = {
   'banner-movies': banner('night', 'popcorn', 'Film night', 'Ten new films every week'),
   'banner-draw': banner('orange', 'gift', 'Spin, scratch, win', 'A prize every day this month'),
   'banner-report': banner('blue', 'report', 'Your half-year', 'See what your points did'),
+  'banner-guarantee.jpg': banner('ice', 'house', '24-hour guarantee', 'Claim your RM50 rebate'),
   greeting: greeting('peach', 'home', 'Welcome home', 'Everything in one place'),
   'greeting-business': greeting('ice', 'shop', 'All set', 'Your business at a glance'),
   'device-mesh': device('ice', 'mesh'),

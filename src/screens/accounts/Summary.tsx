@@ -19,6 +19,7 @@ import { CardAccountServiceDetails } from '@/screens/accounts/CardAccountService
 import { Charges2 } from '@/screens/accounts/Charges2';
 import { CreditDetails } from '@/screens/accounts/CreditDetails';
 import { PayBillCardComponent } from '@/screens/payments/pay/PayBillCardComponent';
+import { RebateNotice } from '@/screens/rewards/rebate/Redemption24HoursBanner';
 import { getAccountDetails, getAccountSummary } from '@/store/accounts/accountDetails.requests';
 import type { AccountCard } from '@/store/accounts/accountUtils';
 import { useAppDispatch, useAppSelector } from '@/store/store';
@@ -97,6 +98,7 @@ function Content({ account }: { account: AccountCard }) {
         <View style={styles.body}>
           {(account.SystemName === 'KELVA' || account.SystemName === 'DORVAN') && <ChargesNote />}
           <Charges2 billings={billings} onPayBill={() => setIsPaying(true)} />
+          {account.SystemName === 'KELVA' && <RebateNotice />}
           <Services account={account} />
           <CreditDetails {...billings} />
           {isLoading ? (

@@ -1,6 +1,6 @@
+import { GamePage } from '@/components/offers/GamePage';
 import { WebPage } from '@/components/page/WebPage';
 import { navigate } from '@/routes/navigate';
-import { GamePage } from '@/screens/offers/GamePage';
 import type { FunContent } from '@/services/types/offers';
 import { useAppSelector } from '@/store/store';
 

@@ -6,7 +6,8 @@ import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
 import { LoadingActivityIndicator } from '@/components/page/LoadingActivityIndicator';
 import { addonOfferOf, FREE_BOX } from '@/config/addonOffers';
-import { goBack, navigate, resetStack, useParams } from '@/routes/navigate';
+import { goBack, resetStack, useParams } from '@/routes/navigate';
+import { useSignInGate } from '@/routes/signInGate';
 import { Maintenance } from '@/screens/core/Maintenance';
 import { OfferBody } from '@/screens/offers/OfferBody';
 import { type SelectedAddon, setSelectedAddon } from '@/store/addOns/setAddon';
@@ -25,7 +26,9 @@ export function OfferScreen() {
   const linked = type || (fromWeb === 'go' ? FREE_BOX : undefined);
   const isSignedIn = useAppSelector((state) => state.persist.profile.token !== null);
   const selected = useAppSelector((state) => state.addon.setAddon.selectedAddon);
-  const found = useAppSelector((state) => (linked ? offerOf(state, linked) : undefined));
+  // A sign-in empties the selection: what a guest came with is selected again after it.
+  const [guestOffer] = useState(isSignedIn ? undefined : selected);
+  const found = useAppSelector((state) => (linked ? offerOf(state, linked) : guestOffer));
   const offer = linked ? found : selected;
 
   useEffect(() => void dispatch(checkMaintenanceScreen()), [dispatch]);
@@ -50,22 +53,9 @@ function Offer({ offer }: { offer: SelectedAddon }) {
   return kind ? <OfferBody key={category} offer={offer} kind={kind} /> : <NotAvailable />;
 }
 
-/** Sends a guest to the sign-in, which leads back here. Once: whoever returns without it may stay. */
-function Guest({ fromWeb }: { fromWeb?: string }) {
-  const nextScreen = useRoute().name as 'SpecialOffer' | 'FreeZpb';
-  const [wasSent, setWasSent] = useState(false);
-
-  useFocusEffect(
-    useCallback(() => {
-      if (wasSent) return;
-      const timer = setTimeout(() => {
-        setWasSent(true);
-        navigate('GetStarted', { nextScreen, fromWeb });
-      }, 100);
-      return () => clearTimeout(timer);
-    }, [wasSent, nextScreen, fromWeb]),
-  );
-
+/** Sends a guest to the sign-in, which leads back here. */
+function Guest({ fromWeb }: { fromWeb?: string | true }) {
+  const wasSent = useSignInGate({ nextScreen: useRoute().name as 'SpecialOffer' | 'FreeZpb', fromWeb });
   const isBack = useIsFocused() && wasSent;
   return isBack ? <CommonPage pageType="isNoServicePageAccount" type="Layout" /> : <LoadingActivityIndicator />;
 }

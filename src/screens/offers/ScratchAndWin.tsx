@@ -1,11 +1,10 @@
 import { useEffect, useState } from 'react';
-
+import { GamePage } from '@/components/offers/GamePage';
 import { CommonPage } from '@/components/page/CommonPage';
 import { WebPage } from '@/components/page/WebPage';
 import { scratchAndWin } from '@/config/scratchAndWin';
 import { URL } from '@/config/url';
 import { goBack, navigate, useParams } from '@/routes/navigate';
-import { GamePage } from '@/screens/offers/GamePage';
 import { getScratchAndWinScript } from '@/store/offers/campaign.requests';
 import { useAppDispatch } from '@/store/store';
 

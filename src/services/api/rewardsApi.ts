@@ -1,7 +1,10 @@
 import { endpoints } from '@/config/endpoints';
+import { wheelFiles } from '@/config/spinTheWheel';
+import { URL } from '@/config/url';
 import type { Answer, CapitalAnswer } from '@/services/answers';
 import { httpService } from '@/services/httpService';
 import { get, post } from '@/services/operation';
+import type { Rebate, RebateClaim } from '@/services/types/rebates';
 import type {
   CatalogueCategory,
   ItemsPage,
@@ -51,7 +54,9 @@ export const rewardsApi = {
   updateRewardsItem: post<CapitalAnswer<{ message?: string } | undefined>, VoucherUpdate>('updateRewardsItem'),
   getReportEligibility: get<Answer<ReportEligibility>, { customerId: number }>('getReportEligibility'),
   getPersonalizedReward: get<ReportPage, { pageId: number; customerId: number }>('getPersonalizedReward'),
-  checkEligible24HourRebate: get('checkEligibilityRebate24Hour'),
-  claimRebate24Hour: (body: unknown) => httpService.postNoResponse(endpoints.claimRebate24Hour, body),
-  claimRebate24HourV3: post('claimRebate24HourV3'),
+  checkEligible24HourRebate: get<Answer<Rebate[] | null>, undefined>('checkEligibilityRebate24Hour'),
+  claimRebate24Hour: (body: { idValue: string; referenceNumber: Rebate['referenceNumber'] }) =>
+    httpService.postNoResponse(endpoints.claimRebate24Hour, body),
+  claimRebate24HourV3: post<Answer<string>, RebateClaim>('claimRebate24HourV3'),
+  getWheelScript: () => httpService.getBytes(URL.oldDrupalHostname + wheelFiles.script),
 };

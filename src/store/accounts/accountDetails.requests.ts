@@ -23,6 +23,7 @@ import { askForBillings, askForServices, billingsRequest, servicesRequest } from
 import type { AccountCard } from '@/store/accounts/accountUtils';
 import { getStore } from '@/store/getStore';
 import { request } from '@/store/request';
+import { checkEligibilityRebate24Hour } from '@/store/rewards/rebate.requests';
 import type { AppThunk } from '@/store/store';
 
 const hasBills = (answer: EitherAnswer<BillingRecord>) => readAnswer(answer).type === 'OK';
@@ -118,16 +119,17 @@ export const getAccountDetails = (): AppThunk<Promise<void>> => async (dispatch,
 };
 
 /**
- * Loads what the summary of an account shows: its services, then its bills. One of them may fail without the other, but
- * nothing more is asked for when another account has been opened meanwhile.
+ * Loads what the summary of an account shows: its services, then its bills, then an owner's rebates. One of them may fail
+ * without the others, but nothing more is asked for when another account has been opened meanwhile.
  */
 export const getAccountSummary =
   (card: AccountCard): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const services = await dispatch(getServiceDetails(servicesRequest(card), card.isNonOwnerAccount));
-    if (services.ok || services.failure) {
-      await dispatch(getBillingDetails(billingsRequest(card), card.isNonOwnerAccount));
-    }
+    if (!services.ok && !services.failure) return;
+    const bills = await dispatch(getBillingDetails(billingsRequest(card), card.isNonOwnerAccount));
+    if (!bills.ok && !bills.failure) return;
+    if (card.isNonOwnerAccount === false) void dispatch(checkEligibilityRebate24Hour());
   };
 
 export const setCurrentService = (selection: ServiceSelection) => getStore().dispatch(currentServiceSet(selection));

@@ -1,0 +1,39 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { Text } from '@/components/base/Text';
+import { useTheme } from '@/components/base/useTheme';
+import { BottomGradientButton } from '@/components/buttons/BottomGradientButton';
+import { PageBody } from '@/components/page/PageBody';
+
+interface Props {
+  title: string;
+  text: string;
+  /** Stays at the foot while the rest scrolls. */
+  button?: { title: string; onPress: () => void };
+  children: ReactNode;
+}
+
+/** What stands under the header of every screen of the rebate. */
+export const RebatePage = ({ title, text, button, children }: Props) => (
+  <>
+    <PageBody>
+      <Text role="heading" isBold type={{ textSize: 'BigHeadline' }}>
+        {title}
+      </Text>
+      <Words>{text}</Words>
+      {children}
+    </PageBody>
+    {button && <BottomGradientButton {...button} style={{ padding: 15 }} />}
+  </>
+);
+
+export const Words = ({ children }: { children: ReactNode }) => (
+  <Text type={{ textSize: 'Description', textColor: 'grey' }} style={{ lineHeight: 21 }}>
+    {children}
+  </Text>
+);
+
+export const TintedBox = ({ children }: { children: ReactNode }) => (
+  <View style={{ gap: 10, padding: 16, borderRadius: 10, backgroundColor: useTheme().iconBackground }}>{children}</View>
+);

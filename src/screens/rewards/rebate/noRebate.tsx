@@ -1,0 +1,30 @@
+import { Link } from '@/components/base/inlineText';
+import { Container } from '@/components/page/Container';
+import { Header } from '@/components/page/Header';
+import { URL } from '@/config/url';
+import { openAddress } from '@/platform/openAddress';
+import { navigate } from '@/routes/navigate';
+import { RebatePage, Words } from '@/screens/rewards/rebate/RebatePage';
+
+export const NothingToClaim = ({ onHome }: { onHome: () => void }) => (
+  <RebatePage
+    title="No rebate available"
+    text="There is no amount eligible to be claimed"
+    button={{ title: 'Back to Home', onPress: onHome }}
+  >
+    <Words>
+      Click{' '}
+      <Link onPress={() => void openAddress(URL.drupal.homeBroadbandTnC)} style={{ textDecorationLine: 'underline' }}>
+        here
+      </Link>{' '}
+      to know more
+    </Words>
+  </RebatePage>
+);
+
+export const noRebate = () => (
+  <Container>
+    <Header />
+    <NothingToClaim onHome={() => navigate('Home')} />
+  </Container>
+);

@@ -1,0 +1,45 @@
+import { Container } from '@/components/page/Container';
+import { Header } from '@/components/page/Header';
+import { LoadingActivityIndicator } from '@/components/page/LoadingActivityIndicator';
+import { ReferenceCard } from '@/components/page/RequestSubmitted';
+import { closeScreens, navigate, openRoutes, resetStack, useParams } from '@/routes/navigate';
+import { RebatePage, Words } from '@/screens/rewards/rebate/RebatePage';
+import { openAccountNumber } from '@/store/accounts/accountDetails';
+import { useAppSelector } from '@/store/store';
+import { asText } from '@/utils/text';
+
+/** Tells by which number a claim is known. */
+function RebateSuccess() {
+  const { referenceNumber } = useParams('RebateSuccess');
+  const isLoading = useAppSelector((state) => state.persist.profile.isLoading);
+  const account = useAppSelector(openAccountNumber) ? 'AccountSummary' : 'AccountScreen';
+
+  function leave() {
+    // Laid over this screen, the account's own way back would lead here again.
+    if (!openRoutes().includes(account)) closeScreens();
+    navigate(account);
+  }
+
+  return (
+    <Container>
+      <Header onPress={leave} />
+      {isLoading ? (
+        <LoadingActivityIndicator />
+      ) : (
+        <RebatePage
+          title="Congratulations!"
+          text="Your claim has been successfully received"
+          button={{ title: 'Back to Home', onPress: () => resetStack() }}
+        >
+          <ReferenceCard label="REFERENCE NO." refId={asText(referenceNumber)} />
+          <Words>
+            We will immediately process the adjustment for you. You should be able to see deducted bill amount in your
+            next month bill
+          </Words>
+        </RebatePage>
+      )}
+    </Container>
+  );
+}
+
+export { RebateSuccess as rebateSuccess };
