@@ -9,6 +9,7 @@ import { CommonPage } from '@/components/page/CommonPage';
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
 import { ScrollView } from '@/components/page/ScrollView';
+import { FeedbackForm } from '@/components/support/FeedbackForm';
 import { navigate } from '@/routes/navigate';
 import { useAppSelector } from '@/store/store';
 
@@ -57,6 +58,7 @@ export function AccountSuccess() {
           </Text>
         </Touchable>
       </ScrollView>
+      <FeedbackForm />
       <BottomActionButton content="VIEW ACCOUNT" onPress={() => navigate('Account')} />
     </Container>
   );

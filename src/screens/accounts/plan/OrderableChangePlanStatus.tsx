@@ -4,6 +4,7 @@ import { BottomActionButton } from '@/components/buttons/BottomActionButton';
 import { TextLink } from '@/components/buttons/TextLink';
 import { StatusHeader } from '@/components/page/Header';
 import { OrderItem, RequestSubmitted } from '@/components/page/RequestSubmitted';
+import { FeedbackForm } from '@/components/support/FeedbackForm';
 import { navigate } from '@/routes/navigate';
 import { PlanPage } from '@/screens/accounts/plan/PlanPage';
 import type { PlanFeature } from '@/services/types/changePlan';
@@ -37,6 +38,7 @@ export function OrderableChangePlanStatus() {
             <ChangePlanItem plan={plan} serviceAddress={formatInstallationAddress(serviceObj)} />
             <TextLink onPress={() => void openChatbot()}>Chat with us</TextLink>
           </RequestSubmitted>
+          <FeedbackForm />
           <BottomActionButton content="BACK TO HOME" onPress={goHome} />
         </>
       )}

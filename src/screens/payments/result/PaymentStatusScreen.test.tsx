@@ -103,7 +103,15 @@ describe('the receipt', () => {
     const { receipt, reference } = await payAtGateway(gateway, 'SUCCESSFUL', 'wallet');
 
     expect(await screen.findByText('We have received your RM 1,259.25.')).toBeTruthy();
-    for (const text of [receipt, reference, 'TNG eWallet', '1000100011', 'RM 59.00', 'RM 1200.25']) {
+    for (const text of [
+      receipt,
+      reference,
+      'TNG eWallet',
+      '1000100011',
+      'RM 59.00',
+      'RM 1200.25',
+      'Enjoying the app?',
+    ]) {
       expect(screen.getByText(text)).toBeTruthy();
     }
     expect(screen.queryByText('Account No.')).toBeNull();
@@ -122,6 +130,7 @@ describe('the receipt', () => {
     await payAtGateway(await pay(), status);
     expect(await screen.findByText(title)).toBeTruthy();
     expect(screen.getByText(link)).toBeTruthy();
+    expect(screen.queryByText('Enjoying the app?')).toBeNull();
     expect(logged('PAY_UNSUCCESS')).toHaveLength(1);
     await pressBackKey();
     expect(stack()).toEqual(['Tab']);

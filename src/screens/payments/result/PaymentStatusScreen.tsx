@@ -1,6 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
-
 import { BottomActionButton } from '@/components/buttons/BottomActionButton';
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
@@ -8,6 +7,7 @@ import type { DetailRow } from '@/components/payments/PaymentDetails';
 import { commonRows, PayAgain, PaymentResult } from '@/components/payments/PaymentResult';
 import { useOwnPayment } from '@/components/payments/useOwnPayment';
 import { usePaymentResult } from '@/components/payments/usePaymentResult';
+import { FeedbackForm } from '@/components/support/FeedbackForm';
 import { useBackKey } from '@/routes/backKey';
 import { navigate, resetStack } from '@/routes/navigate';
 import { ThankYouSpecialOffer } from '@/screens/payments/result/ThankYouSpecialOffer';
@@ -73,7 +73,12 @@ function Receipt({ payment }: { payment: Payment }) {
       <PaymentResult
         {...outcome}
         rows={rowsOf(answer, result === 'ERROR' ? webViewError : null)}
-        footer={<BottomActionButton content={isDeposit ? 'BACK TO APP' : 'BACK TO HOME'} onPress={leave} />}
+        footer={
+          <>
+            {isPaid && <FeedbackForm />}
+            <BottomActionButton content={isDeposit ? 'BACK TO APP' : 'BACK TO HOME'} onPress={leave} />
+          </>
+        }
       >
         <ThankYouSpecialOffer />
         {!isDeposit && <PayAgain result={result} />}
