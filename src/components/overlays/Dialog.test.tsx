@@ -88,7 +88,8 @@ test.each<[string, Partial<OwnBodies['chargesV2']>, boolean]>([
 test.each<[Partial<OwnBodies['purchase']>, string[]]>([
   [{ purchaseDate: '2024-05-01 23:45:10', purchaseDiscount: 5 }, ['01 May, 2024', '- RM 5']],
   [{ purchaseDiscount: 0 }, ['NA', 'RM 0']],
-])('a receipt shows its date and discount: %j', (purchase, texts) => {
+  [{ purchaseDate: '2024-05-01 23:45:10', purchaseTotal: undefined }, ['NA', 'RM 30']],
+])('a receipt shows its date and amounts: %j', (purchase, texts) => {
   const rest = { purchaseContact: '012', purchasePrice: 30, purchaseDiscount: 0, purchaseTotal: 25 };
   open({ body: { type: 'purchase', ...rest, ...purchase } });
   for (const text of texts) expect(screen.getByText(text)).toBeTruthy();

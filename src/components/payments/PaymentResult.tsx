@@ -11,18 +11,20 @@ import { type DetailRow, PaymentDetails, ResultSign } from '@/components/payment
 import { paymentResults, type ResultName } from '@/config/payments';
 import { resetStack } from '@/routes/navigate';
 import type { PaymentStatus } from '@/services/types/payments';
+import { NO_AMOUNT_YET } from '@/store/accounts/accountUtils';
 import { resetPaymentFlag } from '@/store/payments/global';
 import { useAppDispatch } from '@/store/store';
 import { patterns, readDate, showDate } from '@/utils/dates';
 import { amountOf, toPriceFormat } from '@/utils/price';
 import { fill } from '@/utils/text';
 
-export const paidAmount = ({ paid_amount }: PaymentStatus) => toPriceFormat(amountOf(paid_amount));
+const paidAmount = ({ paid_amount }: PaymentStatus) => toPriceFormat(amountOf(paid_amount));
 
 /** The rows that all results have in the same form. */
 export const commonRows = (answer: PaymentStatus) => ({
   receipt: { label: 'Receipt Number', value: answer.transaction_no },
-  amount: { label: 'Amount', value: `RM ${paidAmount(answer)}` },
+  // Of a payment that the back end has said nothing about, "RM 0.00" would claim that nothing was charged.
+  amount: { label: 'Amount', value: answer.status || answer.paid_amount ? `RM ${paidAmount(answer)}` : NO_AMOUNT_YET },
   paidAccount: Boolean(answer.account) && { label: answer.account ?? '', value: `RM ${paidAmount(answer)}` },
   date: {
     label: 'Payment Date',
@@ -38,6 +40,8 @@ interface Props {
   result: ResultName;
   answer: PaymentStatus;
   rows: (DetailRow | false)[];
+  /** While the result is unknown the money may have been taken: trying again means asking again, not paying again. */
+  askAgain?: () => void;
   /** Scrolls with the result, under its rows. */
   children?: ReactNode;
   /** Stays at the foot of the page. */
@@ -45,7 +49,7 @@ interface Props {
 }
 
 /** How a payment went. */
-export function PaymentResult({ isAsking, isSettling, result, answer, rows, children, footer }: Props) {
+export function PaymentResult({ isAsking, isSettling, result, answer, rows, askAgain, children, footer }: Props) {
   if (isAsking) return <LoadingActivityIndicator />;
   if (isSettling) return <LoadingActivityIndicator bottomText="Hold on, this may take some time" />;
 
@@ -68,6 +72,7 @@ export function PaymentResult({ isAsking, isSettling, result, answer, rows, chil
         </View>
         <PaymentDetails rows={rows} />
         {children}
+        {askAgain && <NextStep label="Try Again" onPress={askAgain} />}
       </PageBody>
       {footer}
     </>
@@ -94,6 +99,7 @@ export function NextStep({ label, onPress }: { label: string; onPress: () => voi
 
 export function PayAgain({ result }: { result: ResultName }) {
   const dispatch = useAppDispatch();
+  if (result === 'UNKNOWN') return null;
   const payAgain = () => {
     // The Pay screen that is still open has the paid account chosen, at its old amount.
     resetStack('PayScreen', { deeplinkParam: false });

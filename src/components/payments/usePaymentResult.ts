@@ -6,31 +6,43 @@ import type { Payment } from '@/store/payments/global';
 import { getStatusOf } from '@/store/payments/global.requests';
 import { useAppDispatch } from '@/store/store';
 
-/** Money that the back end has, or waits for, counts for more than a page that broke. */
-function resultOf({ status }: PaymentStatus, { webViewError }: Payment): ResultName {
+/** A page that broke counts only when the back end has answered, and neither has the money nor waits for it. */
+function resultOf(answer: PaymentStatus | null | undefined, { webViewError }: Payment): ResultName {
+  if (!answer) return 'UNKNOWN';
+  const { status } = answer;
   if (status === 'SUCCESSFUL' || status === 'PENDING') return status;
   if (webViewError) return 'ERROR';
   return status === 'UNSUCCESSFUL' ? status : 'UNKNOWN';
 }
 
 /**
- * Asks once how a payment went, and keeps that answer: what the store holds may be an earlier payment's, or be emptied
- * for the next. `onPaid` is what has to follow the money; `isSettling` lasts until that is done.
+ * Asks how a payment went, and keeps that answer: what the store holds may be an earlier payment's, or be emptied for
+ * the next. `onPaid` is what has to follow the money; `isSettling` lasts until that is done.
  */
 export function usePaymentResult(payment: Payment, onPaid?: () => Promise<unknown>) {
   const dispatch = useAppDispatch();
-  const [answer, setAnswer] = useState<PaymentStatus>();
+  /** Null when none could be had. */
+  const [answer, setAnswer] = useState<PaymentStatus | null>();
   const [isSettling, setIsSettling] = useState(false);
 
-  const ask = useEffectEvent(async () => {
-    const answered = (await dispatch(getStatusOf(payment))) ?? {};
-    setAnswer(answered);
-    if (answered.status !== 'SUCCESSFUL' || !onPaid) return;
+  async function ask() {
+    setAnswer(undefined);
+    const answered = await dispatch(getStatusOf(payment));
+    setAnswer(answered ?? null);
+    if (answered?.status !== 'SUCCESSFUL' || !onPaid) return;
     setIsSettling(true);
     await onPaid();
     setIsSettling(false);
-  });
-  useEffect(() => void ask(), []);
+  }
+  const askAtFirst = useEffectEvent(ask);
+  useEffect(() => void askAtFirst(), []);
 
-  return { isAsking: !answer, isSettling, answer: answer ?? {}, result: resultOf(answer ?? {}, payment) };
+  const result = resultOf(answer, payment);
+  return {
+    isAsking: answer === undefined,
+    isSettling,
+    answer: answer ?? {},
+    result,
+    askAgain: result === 'UNKNOWN' ? () => void ask() : undefined,
+  };
 }

@@ -29,9 +29,9 @@ export interface OwnBodies {
     purchaseDate?: string | null;
     purchaseItem?: string | null;
     purchaseContact: string;
-    purchasePrice: number | string;
+    purchasePrice?: number | string | null;
     purchaseDiscount: number | string;
-    purchaseTotal: number | string;
+    purchaseTotal?: number | string | null;
   };
   /** Takes a code sent by SMS, for the dialog's button to send. It tells its four digits, or nothing while some lack. */
   TAC: { callback: (tac?: string) => void };

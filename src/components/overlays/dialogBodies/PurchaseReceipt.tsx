@@ -16,6 +16,8 @@ function Ruled({ children }: { children: ReactNode }) {
   );
 }
 
+const ringgit = (amount?: number | string | null) => ((amount ?? '') === '' ? 'NA' : `RM ${amount}`);
+
 /** What was bought, for which line, and what it cost. */
 export function PurchaseReceipt(purchase: OwnBodies['purchase']) {
   const { purchaseDate, purchaseItem, purchaseContact, purchasePrice, purchaseDiscount, purchaseTotal } = purchase;
@@ -27,10 +29,10 @@ export function PurchaseReceipt(purchase: OwnBodies['purchase']) {
       </Ruled>
       <Ruled>
         {purchaseItem && <Text type={{ textSize: 'SmallDescription' }}>{purchaseItem}</Text>}
-        <DialogRow label={purchaseContact} value={`RM ${purchasePrice}`} />
+        <DialogRow label={purchaseContact} value={ringgit(purchasePrice)} />
       </Ruled>
       <Ruled>
-        <DialogRow label="Discount" value={`${minus}RM ${purchaseDiscount}`} />
+        <DialogRow label="Discount" value={minus + ringgit(purchaseDiscount)} />
       </Ruled>
       <Row style={{ gap: 12, paddingTop: 12 }}>
         <View style={{ flexShrink: 1 }}>
@@ -39,7 +41,9 @@ export function PurchaseReceipt(purchase: OwnBodies['purchase']) {
           </Text>
           <Text type={{ textSize: 'SmallDescription' }}>(with rounding)</Text>
         </View>
-        <Text isBold style={{ fontSize: 18 }}>{`RM ${purchaseTotal}`}</Text>
+        <Text isBold style={{ fontSize: 18 }}>
+          {ringgit(purchaseTotal)}
+        </Text>
       </Row>
     </>
   );

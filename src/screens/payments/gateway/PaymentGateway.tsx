@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 
+import { CommonPage } from '@/components/page/CommonPage';
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
 import { PaymentGatewayComponent } from '@/components/payments/PaymentGatewayComponent';
@@ -37,6 +38,7 @@ function GatewayScreen({ addressOf, onBackKey }: Props) {
   return (
     <Container>
       <Header isSolid caption="Payment Gateway" hideIcon={isPaying && entered === transId} />
+      {!address && <CommonPage pageType="isEmptyPage" type="Layout" />}
       {address &&
         (maintenance ? (
           <Maintenance data={maintenance} />

@@ -22,9 +22,10 @@ const isDueKnown = ({ latestDueUnbilledUsage: due }: AccountListEntry) => amount
 
 /**
  * Which accounts the customer pays, and how much of each: at first the first one, and what is due. Both are held by
- * account number, because the list may arrive late, without its amounts, or in another order.
+ * account number, because the list may arrive late, without its amounts, or in another order. Nothing is
+ * filled in from a list that `mayBeOutdated`.
  */
-export function useBillChoice(entries: AccountListEntry[]) {
+export function useBillChoice(entries: AccountListEntry[], mayBeOutdated: boolean) {
   const accounts = useMemo(() => addItemPayment(entries.filter(isFirstOfItsNumber)), [entries]);
   const [amounts, setAmounts] = useState<Record<string, string>>({});
   const [chosen, setChosen] = useState<Record<string, boolean>>();
@@ -32,7 +33,7 @@ export function useBillChoice(entries: AccountListEntry[]) {
   const [first] = accounts;
   if (first && !chosen) setChosen({ [first.AccountNumber]: true });
   const unfilled = accounts.filter((account) => isDueKnown(account) && !(account.AccountNumber in amounts));
-  if (unfilled.length > 0) {
+  if (unfilled.length > 0 && !mayBeOutdated) {
     const due = unfilled.map((account) => [account.AccountNumber, paymentData.validateAmount(account)]);
     setAmounts({ ...amounts, ...Object.fromEntries(due) });
   }

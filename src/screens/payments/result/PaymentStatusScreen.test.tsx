@@ -6,6 +6,7 @@ import { settings } from '@/config/settings';
 import { told } from '@/platform/outsideServices';
 import { navigate, navigationRef } from '@/routes/navigate';
 import { getAccountSummary } from '@/store/accounts/accountDetails.requests';
+import { getAccountMainV3 } from '@/store/accounts/details.requests';
 import { getOfferv3 } from '@/store/offers/offer.requests';
 import { requestGuestCreatedetailsIpay88 } from '@/store/payments/paymentGuest.requests';
 import { getNonOwnerAccountVarification } from '@/store/payments/paymentNonOwner.requests';
@@ -158,6 +159,30 @@ describe('the receipt', () => {
     expect(await screen.findByText('Hold on!')).toBeTruthy();
     expect(screen.queryByText(/1,200\.25/)).toBeNull();
     expect(logged('PAY_UNSUCCESS')).toEqual([]);
+  });
+
+  test('of a payment whose status can not be had names no amount, and "Try Again" asks instead of paying', async () => {
+    const gateway = await pay();
+    gateway.plan(endpoints.getPaymentStatusVemu, { status: 500 });
+    await payAtGateway(gateway);
+    expect(await screen.findByText('RM -.--')).toBeTruthy();
+    const due = () => store.getState().persist.cacheState.accounts.list_of_accounts[0]?.latestDueUnbilledUsage;
+    await waitFor(() => expect(due()?.OutstandingAmount).toBe('34.25'));
+
+    await press('Try Again');
+    expect(await screen.findByText('We have received your RM 1,200.25.')).toBeTruthy();
+    expect(logged('PAY_SUCCESS')).toHaveLength(1);
+  });
+
+  test('does not offer the paid amount again when the accounts could not be reloaded', async () => {
+    const { gateway } = await openAccount('About', '1000100001');
+    await run(bulkRequestOwnerCreatedetailsVemu([house]));
+    gateway.plan(endpoints.getAccountMainV3, { status: 500 });
+    await payAtGateway(gateway);
+    await press('Make another payment');
+    expect(await screen.findByRole('button', { name: 'Pay' })).toBeDisabled();
+    await act(async () => void (await getAccountMainV3()));
+    expect(screen.getByText('Pay RM 34.25')).toBeTruthy();
   });
 
   test('offers the smart devices, and takes no part in a payment that is made on top of it', async () => {

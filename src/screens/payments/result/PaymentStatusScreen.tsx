@@ -50,9 +50,13 @@ function Receipt({ payment }: { payment: Payment }) {
   const { isAsking, answer, result } = outcome;
   const isPaid = result === 'SUCCESSFUL';
 
-  const log = useEffectEvent(() => dispatch(logResult(payment, result, answer)));
+  const onResult = useEffectEvent(() => {
+    dispatch(logResult(payment, result, answer));
+    // The bill may be paid all the same, and must not go on asking for its old amount.
+    if (result === 'UNKNOWN' && changesAccounts) void getAccountMainV3();
+  });
   useEffect(() => {
-    if (!isAsking) log();
+    if (!isAsking) onResult();
   }, [isAsking]);
 
   const hasLeft = useRef(false);
@@ -64,8 +68,11 @@ function Receipt({ payment }: { payment: Payment }) {
     navigate(isDeposit && (isPaid || result === 'UNSUCCESSFUL') ? 'AccountDetails' : 'Home');
     if (isDeposit && isPaid && iRParams) dispatch(activateRoaming(iRParams));
   }
-  // Whichever way they leave, who has paid the deposit gets their roaming.
-  useBackKey(isDeposit && isPaid ? leave : () => navigate('Account'));
+  // Whichever way they leave, who has paid the deposit gets their roaming: so nobody leaves before that is known.
+  useBackKey(() => {
+    if (isDeposit && isPaid) leave();
+    else if (!(isDeposit && isAsking)) navigate('Account');
+  });
 
   return (
     <Container>

@@ -43,7 +43,7 @@ function Status({ payment, kind, footerButtonHide }: Props & { payment: Payment;
   // The wizard of a device add-on completes its order, and leads on, by itself.
   const isWizard = kind === 'deviceAddOn';
   const submit = isWizard || !isSignedIn ? undefined : () => dispatch(submitPaidOrder(payment, orderOf(kind)));
-  const { isAsking, answer, result } = usePaymentResult(payment, submit);
+  const { isAsking, answer, result, askAgain } = usePaymentResult(payment, submit);
   const isSettling = submission === 'SENDING';
   const leave = isWizard ? undefined : () => dispatch(endOrder(kind, answer.status));
   // Behind this page lies the gateway's, which has ended and lets nobody out.
@@ -55,6 +55,7 @@ function Status({ payment, kind, footerButtonHide }: Props & { payment: Payment;
       isAsking={isAsking}
       isSettling={isSettling}
       answer={answer}
+      askAgain={askAgain}
       result={shownFor(result, hasSubmitError || submission === 'FAILED')}
       rows={[
         { label: 'Account No.', value: answer.accountDetails?.[0]?.account },
