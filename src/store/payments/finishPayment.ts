@@ -3,6 +3,7 @@ import { logEvent } from '@/store/analytics/firebase.requests';
 import { type Payment, setOrderSubmission, setPaymentWebViewError } from '@/store/payments/global';
 import { orderKindOf, orderOf, type SubmittedOrder } from '@/store/payments/orders';
 import type { AppThunk } from '@/store/store';
+import { closeDialogDispatch } from '@/store/ui/app.dispatchers';
 
 /** A page without a title has its address for one, and that of a gateway names the payer. */
 export const logPageFailure = (title: string) => logEvent('O00', { link: title.split('?')[0] });
@@ -11,6 +12,10 @@ export const logPageFailure = (title: string) => logEvent('O00', { link: title.s
 export const finishPayment =
   (error?: string): AppThunk =>
   (dispatch, getState) => {
+    // It is too late to cancel: whoever said yes now would take a paid bill for unpaid.
+    const { body } = getState().app.dialog;
+    if (typeof body === 'object' && body.type === 'CANCEL_PAYMENT') closeDialogDispatch();
+
     const kind = orderKindOf(getState().payment.global);
     if (!kind) return navigate('PaymentStatusScreen');
     if (error) dispatch(setPaymentWebViewError(error));

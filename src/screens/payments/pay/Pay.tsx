@@ -7,6 +7,7 @@ import { useTheme } from '@/components/base/useTheme';
 import { FilterChips } from '@/components/buttons/FilterChips';
 import { ContainerWithTabView } from '@/components/page/ContainerWithTabView';
 import { Header } from '@/components/page/Header';
+import { useOwnPayment } from '@/components/payments/useOwnPayment';
 import { navigate, useParams } from '@/routes/navigate';
 import { PayNonOwner } from '@/screens/payments/pay/PayNonOwner';
 import { PayOwner } from '@/screens/payments/pay/PayOwner';
@@ -62,6 +63,7 @@ export function Pay() {
   const { scheme } = useTheme();
   const { fromHome, fromSummary } = useParams('PayScreen') ?? {};
   const customer = useAppSelector((state) => state.persist.profile.id);
+  const ended = useOwnPayment(({ paymentStatus, hasError }) => Boolean(paymentStatus.status || hasError));
 
   function leave() {
     logEvent('PN43');
@@ -71,8 +73,8 @@ export function Pay() {
   return (
     <ContainerWithTabView theme={scheme}>
       <Header hideIcon homeIcon onPress={leave} />
-      {/* Nothing that one customer has chosen or typed stays for the next. */}
-      <Tabs key={customer} />
+      {/* What was chosen and typed stays neither for the next customer nor, when a link leads back here, for a second payment. */}
+      <Tabs key={`${customer} ${ended?.transId}`} />
     </ContainerWithTabView>
   );
 }

@@ -9,7 +9,7 @@ import { setInternetStatus } from '@/store/core/network';
 import { store } from '@/store/store';
 import type { Network } from '@/testing/network';
 import { openScreen } from '@/testing/openScreen';
-import { pressBackKey } from '@/testing/payment';
+import { payAtGateway, pressBackKey } from '@/testing/payment';
 
 const HOUSE = '1000100001';
 const TERMINATED = '1000100003';
@@ -105,6 +105,16 @@ test('amounts and choices stay with their accounts while the list arrives and ch
     { billingAccountNo: LINKED, amount: '123.45' },
     { billingAccountNo: HOUSE, amount: '1234.50' },
   ]);
+});
+
+test('a link that leads from the receipt back to the screen finds what is due now', async () => {
+  const { gateway } = await openWith([HOUSE]);
+  fireEvent.changeText(box(HOUSE), '1000.00');
+  await press('Pay RM 1,000.00');
+  await payAtGateway(gateway);
+  await screen.findByText('Make another payment');
+  await openPay();
+  expect(await screen.findByText('Pay RM 234.50')).toBeTruthy();
 });
 
 test('less than a ringgit is paid only as it is due, and counts in the total', async () => {

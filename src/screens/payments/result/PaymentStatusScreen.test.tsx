@@ -53,6 +53,16 @@ describe('the page of a gateway', () => {
     expect(stack()).toEqual(['Tab']);
   });
 
+  test('that ends under that question takes it away', async () => {
+    const gateway = await pay();
+    await findWebPage();
+    await pressBackKey();
+    await screen.findByText('BACK TO ACCOUNT');
+    await payAtGateway(gateway);
+    await screen.findByText('Thank you!');
+    expect(store.getState().app.dialog.isVisible).toBe(false);
+  });
+
   test('gives way to the notice of maintenance', async () => {
     await pay([house], { prepare: ({ operator }) => void operator.underMaintenance.add('Pay') });
     expect(await screen.findByText(/undergoing\smaintenance/)).toBeTruthy();
@@ -199,11 +209,16 @@ describe('the receipt', () => {
 });
 
 describe('the roaming deposit', () => {
-  async function payDeposit(status: 'SUCCESSFUL' | 'UNSUCCESSFUL') {
+  async function startDeposit() {
     const { gateway } = await openAccount('AccountDetails', '4000400001');
     fireEvent.press(await screen.findByRole('checkbox', { name: /International Roaming.*0123456702/ }));
     await press('Yes, Confirm');
     await press('Make Payment');
+    return { gateway };
+  }
+
+  async function payDeposit(status: 'SUCCESSFUL' | 'UNSUCCESSFUL') {
+    const { gateway } = await startDeposit();
     await payAtGateway(gateway, status);
     await screen.findByText('BACK TO APP');
     expect(screen.queryByText('Would you like to')).toBeNull();
@@ -227,6 +242,14 @@ describe('the roaming deposit', () => {
     expect(await screen.findByText(/subscribe to International Roaming for \+60123456702/)).toBeTruthy();
     expect(switches()).toMatchObject([{ SubscriberId: 'SUB0123456702', OfferingPrice: '300' }]);
     expect(stack()).toEqual(['Tab', 'AccountDetails']);
+  });
+
+  test('holds the back key until its result is known', async () => {
+    const { gateway } = await startDeposit();
+    gateway.plan(endpoints.getPaymentStatusVemu, { delayMs: 500 });
+    await payAtGateway(gateway);
+    await pressBackKey();
+    expect(await screen.findByText('Thank you!')).toBeTruthy();
   });
 
   test('that was declined switches nothing on', async () => {
