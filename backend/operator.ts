@@ -1,6 +1,7 @@
 import deployment from '../settings/local.json';
 import { makeAccounts } from './accounts/demoAccounts';
 import { makePlans } from './accounts/plans';
+import { makeActivities } from './activity/demoActivities';
 import { makeCodes } from './core/codes';
 import { makeWebForms } from './core/webForms';
 import { makePeople } from './identity/people';
@@ -50,6 +51,7 @@ export function makeOperator(given: Partial<OperatorSettings> = {}) {
     accounts,
     messages: makeMessages(people, accounts, atSite),
     payments: makePayments(newReference),
+    activities: makeActivities(accounts, atSite),
     plans: makePlans(),
     rewards: { catalogue, members: makeMembers(catalogue, atSite) },
     lateRepairs: makeLateRepairs(),

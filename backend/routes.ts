@@ -4,6 +4,8 @@ import { changePlanRoutes } from './accounts/changePlan.routes';
 import { lineRoutes } from './accounts/lines.routes';
 import { linkedAccountRoutes } from './accounts/linkedAccounts.routes';
 import { serviceRoutes } from './accounts/services.routes';
+import { activityRoutes } from './activity/activity.routes';
+import { appointmentRoutes } from './activity/appointment.routes';
 import { addOnRoutes } from './addOns/addOns.routes';
 import { billingRoutes } from './bills/billing.routes';
 import { codeRoutes } from './core/codes.routes';
@@ -51,6 +53,8 @@ export const routes: Routes = {
   ...reportRoutes,
   ...rebateRoutes,
   // activity
+  ...activityRoutes,
+  ...appointmentRoutes,
   // mobileLines
   // mobileSignUp
   // broadbandSignUp

@@ -1,4 +1,5 @@
 import type { PlanOrder } from '@/services/types/changePlan';
+import { changeOfPlan } from '../activity/activities';
 import { plain, refuse } from '../core/answers';
 import type { Route, Routes } from '../types';
 import { onOwnAccount } from './onAccount';
@@ -33,6 +34,7 @@ const placeOrder = onOwnAccount(
     }
     if (account.openOrder) return refuse(400, `Existing Order ${account.openOrder} is in progress`, 'OPEN_ORDER');
     account.openOrder = operator.newReference('CP');
+    operator.activities.homeOrders.push(changeOfPlan(account, account.openOrder, plan.record.name));
     return plain({ orderId: account.openOrder });
   },
 );

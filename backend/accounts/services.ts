@@ -38,6 +38,7 @@ export const fixedLine = (
   ProductName: plan,
   ProductType: 'Residential',
   StartDate: monthsFromNow(-14),
+  ContractStartDate: monthsFromNow(-13),
   ContractEndDate: monthsFromNow(10),
   Products: Object.entries(products).map(([ProductName, SerialNumber]) => ({ ProductName, SerialNumber })),
   ...installedAt(address),

@@ -32,6 +32,8 @@ const links: DeepLinkEntry[] = [
   { screen: 'ClaimRebate', link: 'rebate', enable: true },
   { screen: 'Redemption24Hours', link: 'rebate-check', enable: true },
   { screen: 'SpinTheWheel', link: 'spin', enable: true },
+  { screen: 'Activity', link: 'activity', enable: true },
+  { screen: 'ActivityFilter', link: 'activity-filter', enable: true },
   { screen: 'PdfView', link: 'document', enable: true },
   { screen: 'GetStarted', link: 'start', enable: true },
   { screen: 'DeepLinkPark', link: 'old-campaign', enable: true },

@@ -21,6 +21,8 @@ import { SwipeableTab } from '@/screens/accounts/SwipeableTab';
 import { AccountDetails } from '@/screens/accounts/service/AccountDetails';
 import { AccountList } from '@/screens/accounts/usage/AccountList';
 import { InternetUsage } from '@/screens/accounts/usage/InternetUsage';
+import { ActivityScreen } from '@/screens/activity/Activity';
+import { ActivityFilter } from '@/screens/activity/ActivityFilter';
 import { BillingHistoryDetails } from '@/screens/bills/BillingHistoryDetails';
 import { BillSummary } from '@/screens/bills/BillSummary';
 import { Receipt } from '@/screens/bills/Receipt';
@@ -83,12 +85,10 @@ const comingSoon = [
   'MyRewardsFilter',
 
   // activity
-  'Activity',
   'ActivitySummary',
   'ActivityDetails',
   'ActivityRequestDetail',
   'ActivityRequestStatusUpdate',
-  'ActivityFilter',
   'ServiceRequestDetail',
   'TechnicianTracking',
   'ActivityHomeOrder',
@@ -295,6 +295,8 @@ const built: Record<Built, () => ComponentType> = {
   SpinTheWheel: () => SpinTheWheel,
 
   // activity
+  Activity: () => ActivityScreen,
+  ActivityFilter: () => ActivityFilter,
 
   // mobileLines
 

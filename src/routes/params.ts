@@ -118,19 +118,20 @@ export interface StackParams {
   MyRewardsFilter: undefined;
 
   // activity
-  Activity: Untyped;
-  ActivitySummary: Untyped;
-  ActivityDetails: Untyped;
-  ActivityRequestDetail: Untyped;
-  ActivityRequestStatusUpdate: Untyped;
-  ActivityFilter: Untyped;
-  ServiceRequestDetail: Untyped;
-  TechnicianTracking: Untyped;
-  ActivityHomeOrder: Untyped;
-  ActivityHomeOrderStatus: Untyped;
-  ActivitySummaryDeviceAddonOrder: Untyped;
-  ActivityDetailsDeviceAddonOrder: Untyped;
-  ChangeAppointmentSelectDate: Untyped;
+  Activity: undefined;
+  ActivityFilter: undefined;
+  /** These show the entry that was opened on the list. */
+  ActivityRequestDetail: { title: string; status: string };
+  ActivitySummaryDeviceAddonOrder: { status: string };
+  ActivitySummary: undefined;
+  ActivityDetails: undefined;
+  ActivityRequestStatusUpdate: undefined;
+  ServiceRequestDetail: undefined;
+  TechnicianTracking: undefined;
+  ActivityHomeOrder: undefined;
+  ActivityHomeOrderStatus: undefined;
+  ActivityDetailsDeviceAddonOrder: undefined;
+  ChangeAppointmentSelectDate: undefined;
 
   // mobileLines
   AccountTopup: Untyped;
@@ -303,6 +304,17 @@ const innerRoutes: Record<Exclude<RouteName, PlainRoute>, true> & Partial<Record
   RebateSuccess: true,
 
   // activity
+  ActivityRequestDetail: true,
+  ActivitySummaryDeviceAddonOrder: true,
+  ActivitySummary: true,
+  ActivityDetails: true,
+  ActivityRequestStatusUpdate: true,
+  ServiceRequestDetail: true,
+  TechnicianTracking: true,
+  ActivityHomeOrder: true,
+  ActivityHomeOrderStatus: true,
+  ActivityDetailsDeviceAddonOrder: true,
+  ChangeAppointmentSelectDate: true,
 
   // mobileLines
 

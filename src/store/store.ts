@@ -8,6 +8,7 @@ import { nonOwnerAccount } from '@/store/accounts/edit/nonOwnerAccount';
 import { favourite } from '@/store/accounts/favourite';
 import { internetUsage } from '@/store/accounts/internetUsage';
 import { changePlan } from '@/store/accounts/plan/changePlan';
+import { activities } from '@/store/activity/activities';
 import { checkAddon } from '@/store/addOns/checkAddon';
 import { getAddon } from '@/store/addOns/getAddon';
 import { lovAddon } from '@/store/addOns/lovAddon';
@@ -124,6 +125,7 @@ const reducers = {
   // The points are read from their saved copy alone.
   rewards: combineReducers({ rewards, points, rebate }),
   // activity
+  activities,
   // mobileLines
   verdo: combineReducers({ verdo }),
   // mobileSignUp

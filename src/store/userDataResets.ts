@@ -70,6 +70,7 @@ export const userDataResets: { [Path in keyof Slices]: Fate<Slices[Path]> } = {
   'persist.personalizedrewards': { goesWithIdentity: true },
   'rewards.rebate': { goesWithIdentity: true },
   // activity
+  activities: { goesWithIdentity: true },
   // mobileLines
   'verdo.verdo': 'emptied',
   // mobileSignUp

@@ -36,7 +36,7 @@ export function CategoryScreen<Row>({ rows, nameOf, chosen, glyph, onChoose, onR
   };
   return (
     <Container>
-      <Header caption="Category" isClose />
+      <Header isSolid isBorderless caption="Category" isClose />
       <PageBody gap={8}>
         <ContentTitle text="Category" />
         <View role="radiogroup">

@@ -138,7 +138,8 @@ test('each section is checked for maintenance when it opens, and only its own pa
   fireEvent.press(screen.getByRole('tab', { name: 'My Account' }));
   expect(screen.getByText('My House')).toBeTruthy();
   const events = told.filter(({ call }) => call === 'logEvent').map(({ values }) => values[1]);
-  expect(events).toMatchObject(
+  // The list behind the page of maintenance tells of its load whenever that ends.
+  expect(events.filter((event) => !JSON.stringify(event).includes('LOAD_CONTENT'))).toMatchObject(
     ['My Activity', 'TAP_TAB_ACTIVITY', 'My Account', 'TAP_TAB_ACCOUNT'].map((event_label) => ({ event_label })),
   );
 });

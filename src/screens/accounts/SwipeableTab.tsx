@@ -4,11 +4,11 @@ import { useWindowDimensions } from 'react-native';
 import { TabBar, TabView } from 'react-native-tab-view';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
-import { CommonPage } from '@/components/page/CommonPage';
 import { ContainerWithTabView } from '@/components/page/ContainerWithTabView';
 import { Header } from '@/components/page/Header';
 import type { EventId } from '@/config/events';
 import { Overview } from '@/screens/accounts/Overview';
+import { Activity } from '@/screens/activity/Activity';
 import { Maintenance } from '@/screens/core/Maintenance';
 import { logEvent } from '@/store/analytics/firebase.requests';
 import { maintenanceFor } from '@/store/core/screenMaintenance';
@@ -24,12 +24,7 @@ interface Section {
 
 const routes: Section[] = [
   { key: 'account', title: 'My Account', events: ['A70', 'A00'], Content: Overview },
-  {
-    key: 'activity',
-    title: 'My Activity',
-    events: ['A71', 'AT00'],
-    Content: () => <CommonPage pageType="isComingSoonPage" hasTab />,
-  },
+  { key: 'activity', title: 'My Activity', events: ['A71', 'AT00'], Content: Activity },
 ];
 
 function Scene({ route: { key, Content } }: { route: Section }) {

@@ -1,22 +1,42 @@
 import { endpoints } from '@/config/endpoints';
-import type { Answer } from '@/services/answers';
-import type { Query } from '@/services/exchange';
+import type { Answer, CapitalAnswer } from '@/services/answers';
 import { httpService } from '@/services/httpService';
 import { get, post } from '@/services/operation';
+import type {
+  ActivityQuery,
+  ActivityRecord,
+  AppointmentSlot,
+  AppointmentUpdateRequest,
+  HomeOrderDetail,
+  MobileOrderStatus,
+  ProgressUpdate,
+  SlotRequest,
+  TicketDetails,
+  TicketQuery,
+} from '@/services/types/activity';
+
+type Reference = { referenceNumber: string };
 
 /** Order and ticket tracking, home order progress, appointments. */
 export const activityApi = {
   getActivityTracking: get('getActivityTracking'),
-  getQuasorActivityTracking: (query: Query) =>
-    httpService.getCustomTimeOut<Answer>(endpoints.getQuasorActivityTracking, query),
-  getActivityRequestDetail: get('getActivityRequestDetail'),
+  getQuasorActivityTracking: (query: ActivityQuery) =>
+    httpService.getCustomTimeOut<Answer<{ records: ActivityRecord[] }>>(endpoints.getQuasorActivityTracking, query),
+  getActivityRequestDetail: get<Answer<TicketDetails>, TicketQuery>('getActivityRequestDetail'),
   getMobileTransactionStatus: post('getMobileTransStatus'),
-  getQuasorMobileTransactionStatus: post('getQuasorMobileTransStatus'),
-  getHomeOrderDetail: get('getHomeOrderDetail'),
-  getHomeOrderProgress: get('getHomeOrderProgress'),
-  getOrbelForceAcceptanceForm: get('getOrbelForceAcceptanceForm'),
-  retrieveAppointmentSlots: post('retrieveAppointmentSlots'),
-  submitAppointmentDate: post('submitAppointmentDate'),
-  orderCancellAppointment: post('orderCancellAppointment'),
-  orderPostponeAppointment: get('orderPostponeAppointment'),
+  getQuasorMobileTransactionStatus: post<
+    Answer<{ PortalMessage: MobileOrderStatus }>,
+    { idNo?: string | null; trxId: string }
+  >('getQuasorMobileTransStatus'),
+  getHomeOrderDetail: get<Answer<HomeOrderDetail>, Reference>('getHomeOrderDetail'),
+  getHomeOrderProgress: get<Answer<{ progressUpdateList: ProgressUpdate[] }>>('getHomeOrderProgress'),
+  /** The bare body: a PDF in base64. */
+  getOrbelForceAcceptanceForm: get<string, Reference>('getOrbelForceAcceptanceForm'),
+  retrieveAppointmentSlots: post<CapitalAnswer<{ AppointmentSlot?: AppointmentSlot[] } | undefined>, SlotRequest>(
+    'retrieveAppointmentSlots',
+  ),
+  submitAppointmentDate: post<CapitalAnswer, AppointmentUpdateRequest>('submitAppointmentDate'),
+  orderCancellAppointment: post<CapitalAnswer, AppointmentUpdateRequest>('orderCancellAppointment'),
+  /** The bare body. */
+  orderPostponeAppointment: get<boolean, Partial<Reference>>('orderPostponeAppointment'),
 };

@@ -5,6 +5,7 @@ import { URL } from '@/config/url';
 import type { Answer, CapitalAnswer } from '@/services/answers';
 import { httpService } from '@/services/httpService';
 import { get, post } from '@/services/operation';
+import type { DeviceOrderStatus } from '@/services/types/activity';
 import type { AccessNetwork, AddonDevice, AddonServiceAddress } from '@/services/types/addOns';
 import type { MoreForYouEntry } from '@/services/types/home';
 import type {
@@ -100,7 +101,9 @@ export const campaignApi = {
   reserveSmartDeviceStock: post('reserveSmartDeviceStock'),
   retrieveAddonAppointmentSlots: post('retrieveAddonAppointmentSlots'),
   createAddonAppointment: post('createAddonAppointment'),
-  getDeviceAddonOrderStatus: get('getDeviceAddonOrderStatus'),
+  getDeviceAddonOrderStatus: get<Answer<DeviceOrderStatus>, { orderId?: string; siebelOrderId: string }>(
+    'getDeviceAddonOrderStatus',
+  ),
   getTvPackList: get('getTvPackList'),
   getCurrentTvPack: (id: string) => httpService.get<Answer>(`${endpoints.getCurrentTvPack}/${encodeURIComponent(id)}`),
   requestCreateOrderTvPack: post('requestCreateOrderTvPack'),

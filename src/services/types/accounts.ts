@@ -122,6 +122,7 @@ export interface ServiceAccount {
   ProdCode?: string;
   ProductType?: string;
   StartDate?: string;
+  ContractStartDate?: string | null;
   ContractEndDate?: string;
   IsDeviceWaived?: string;
   SubscriberId?: string;

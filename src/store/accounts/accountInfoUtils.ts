@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 
 import type { Product, ServiceAccount } from '@/services/types/accounts';
 import type { AccountCard, AccountListEntry } from '@/store/accounts/accountUtils';
-import type { RootState } from '@/store/store';
+import type { AppThunk, RootState } from '@/store/store';
 import { patterns, readDate, readDay } from '@/utils/dates';
 
 /** A service that the customer picked, with the account it belongs to. */
@@ -51,6 +51,14 @@ export const getAccountProfile = <T extends { billingAccountNumber: string }>(
 /** The last service of an account, by the account's number. */
 export const getAcccountInformation = (entries: AccountListEntry[], accountNumber: string): ServiceAccount | null =>
   entries.findLast(({ AccountNumber }) => AccountNumber === accountNumber)?.ListOfServices?.at(-1) ?? null;
+
+/** How the billing systems know the accounts of the saved list. */
+export const getCustomerAccountNoSysName =
+  (): AppThunk<Pick<AccountListEntry['CustomerAccount'], 'caId' | 'SystemName' | 'BillingAccountNo'>[]> =>
+  (_, getState) =>
+    getState().persist.cacheState.accounts.list_of_accounts.map(
+      ({ CustomerAccount: { caId, SystemName, BillingAccountNo } }) => ({ caId, SystemName, BillingAccountNo }),
+    );
 
 const readDueDate = (text: string | undefined) => readDate(text, patterns.dueDate) ?? readDay(text);
 

@@ -26,7 +26,7 @@ test.each([
 
 test('choosing a category makes the activities fresh, a reset makes nothing fresh', () => {
   const { dispatch } = freshStore().store;
-  dispatch(activityCategorySet({ id: '1', index: 0, title: 'Orders', category: 'order' }));
+  dispatch(activityCategorySet({ id: 1, index: 0, title: 'Orders', category: 'order' }));
   expect([isCacheValid('activity_list'), isCacheValid('account_list')]).toEqual([true, false]);
   expect(isCacheValid('rewards' as never)).toBe(false);
   dispatch(resetCache());

@@ -1,5 +1,6 @@
 import { createAction, createReducer, isAnyOf } from '@reduxjs/toolkit';
 
+import type { ActivityRecord } from '@/services/types/activity';
 import type { AccountListEntry } from '@/store/accounts/accountUtils';
 import {
   getAccountMainSuccess,
@@ -21,7 +22,7 @@ interface CacheState {
   /** All stamps are whole seconds since 1970; this one is the latest of them. */
   masterCacheTime: number;
   accounts: { cacheTime: number; list_of_accounts: AccountListEntry[]; encryptedCustomerId: string | null };
-  activities: { cacheTime: number; list_of_activities: unknown[]; selectedCategory?: ActivityCategory };
+  activities: { cacheTime: number; list_of_activities: ActivityRecord[]; selectedCategory?: ActivityCategory };
   accountsV6: { cacheTime: number; list_of_accounts: AccountListEntry[] };
   /** Which of the accounts Home shows, and since when. */
   favourite: { accountNumber: string | null; fetchTime: string | null };

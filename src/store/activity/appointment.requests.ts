@@ -1,0 +1,180 @@
+import { navigate } from '@/routes/navigate';
+import { type CapitalAnswer, type Failure, firstErrorText, listOf, refusalOf } from '@/services/answers';
+import { activityApi } from '@/services/api/activityApi';
+import type { AppointmentUpdateRequest, SlotRequest } from '@/services/types/activity';
+import {
+  appointmentDateSelected,
+  cancelFailed,
+  cancelStarted,
+  cancelSuccess,
+  changeFailed,
+  changeStarted,
+  changeSuccess,
+  confirmFailed,
+  confirmStarted,
+  confirmSuccess,
+  datePicked,
+  getSlotsFailed,
+  getSlotsStarted,
+  getSlotsSuccess,
+  postponeFailed,
+  postponeStarted,
+  postponeSuccess,
+  resetPostponeAppointmentDate,
+  resetSelectedSlot,
+  setSelectedAppointmentDateSlot,
+  slotsOfDateSet,
+} from '@/store/activity/appointment';
+import { getSlotListByApptDatev2, getSlotListByDate } from '@/store/activity/appointmentSlotUtils';
+import { appointmentUpdate, type Booking } from '@/store/activity/appointmentUpdate';
+import { reloadOpened } from '@/store/activity/opened.requests';
+import { guard, single } from '@/store/guards';
+import { request } from '@/store/request';
+import type { AppThunk, RootState } from '@/store/store';
+import { dialogBoxList } from '@/store/ui/dialogBoxList';
+import { withBusy } from '@/store/ui/withBusy';
+
+const openOrder = ({ activities }: RootState) => activities.selectedActivityRequest?.referenceNumber;
+
+export const retrieveAppointmentSlots = request({
+  start: getSlotsStarted,
+  send: (body: SlotRequest) => activityApi.retrieveAppointmentSlots(body),
+  test: ({ code, Status }) => code === 200 && Status?.Type === 'OK',
+  done: ({ Response }) => getSlotsSuccess(listOf(Response?.AppointmentSlot)),
+  failed: (failure) => getSlotsFailed(refusalOf<CapitalAnswer>(failure)?.Status?.Errors ?? failure),
+  about: openOrder,
+  isBusy: true,
+  isLatestOnly: true,
+});
+
+export const setDateFromCalender =
+  (day: string): AppThunk =>
+  (dispatch, getState) => {
+    dispatch(datePicked(day));
+    dispatch(slotsOfDateSet(getSlotListByDate(day, getState().activities.appointmentSlots)));
+  };
+
+/** Finds the slot of the appointment that stands. */
+export const getSelectedAppointmentDateSlot =
+  (date: string, time: string | undefined): AppThunk =>
+  (dispatch, getState) => {
+    dispatch(
+      setSelectedAppointmentDateSlot(getSlotListByApptDatev2(date, time, getState().activities.appointmentSlots)),
+    );
+  };
+
+export const selectAppointmentDate =
+  (date: string): AppThunk =>
+  (dispatch) => {
+    dispatch(appointmentDateSelected(date));
+    navigate('ActivityHomeOrder');
+  };
+
+/** One update of an appointment at a time, of whatever kind. */
+const updating = guard();
+
+const update = {
+  send: (body: AppointmentUpdateRequest) => activityApi.submitAppointmentDate(body),
+  test: ({ Status }: CapitalAnswer) => Number(Status?.Code) === 200,
+  about: openOrder,
+};
+
+const codeOf = (failure: Failure) => refusalOf<CapitalAnswer>(failure)?.Status?.Code ?? failure.status;
+
+const isOverLimit = (failure: Failure) =>
+  Number(codeOf(failure)) === 500 && firstErrorText(refusalOf(failure)) === 'Change appointment limit reached.';
+
+const tellOfLimit = () => dialogBoxList('CHANGE_APPOINTMENT_REACHED_LIMIT', () => navigate('ActivityHomeOrder'));
+
+const bookings = {
+  Change: {
+    send: request({ ...update, start: changeStarted, failed: (failure) => changeFailed(codeOf(failure)) }),
+    succeeded: changeSuccess,
+  },
+  Ack: {
+    send: request({ ...update, start: confirmStarted, failed: (failure) => confirmFailed(codeOf(failure)) }),
+    succeeded: confirmSuccess,
+  },
+};
+
+/** Books a slot, and shows the order once its details say so too. */
+const book = single(
+  (action: keyof typeof bookings, booking: Booking): AppThunk<Promise<void>> =>
+    async (dispatch, getState) => {
+      const { send, succeeded } = bookings[action];
+      const before = getState();
+      const outcome = await withBusy(async () => {
+        const sent = await dispatch(send(appointmentUpdate(action, before.activities, booking)));
+        if (sent.ok) {
+          dispatch(setSelectedAppointmentDateSlot(booking.slot));
+          await dispatch(reloadOpened());
+        }
+        return sent;
+      });
+      if (!outcome.ok) {
+        if (outcome.failure && isOverLimit(outcome.failure)) tellOfLimit();
+        else if (outcome.failure) dialogBoxList('GENERIC_ERROR_DIALOG');
+      } else if (openOrder(getState()) === openOrder(before)) {
+        dispatch(succeeded('success'));
+        navigate('ActivityHomeOrder');
+      }
+    },
+  updating,
+);
+
+/** Moves the appointment to the slot that the customer holds. */
+export const submitChangeAppointmentDate = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const { dateSelectedFromCalender: day, selectedAppointmentDateSlotTemp: slot } = getState().activities;
+  if (day && slot?.appointmentId) await dispatch(book('Change', { day, slot }));
+};
+
+/** Confirms the appointment that was proposed. Its slot is looked up now: a visit to the calendar clears the held one. */
+export const submitConfirmAppointmentDate = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const { activityRequestDetails, appointmentSlots } = getState().activities;
+  const { appointmentDate: day, appointmentTime } = activityRequestDetails.caseDetails ?? {};
+  const slot = getSlotListByApptDatev2(day, appointmentTime, appointmentSlots);
+  if (day && slot) await dispatch(book('Ack', { day, slot }));
+  else dialogBoxList('GENERIC_ERROR_DIALOG');
+};
+
+/** The appointment stands no more: neither does its slot, and the order has a new status. */
+const followWithdrawal = (): AppThunk<Promise<void>> => (dispatch) => {
+  dispatch(resetSelectedSlot());
+  return dispatch(reloadOpened());
+};
+
+const cancel = request({
+  ...update,
+  start: cancelStarted,
+  send: (body: AppointmentUpdateRequest) => activityApi.orderCancellAppointment(body),
+  done: ({ Status }) => cancelSuccess(Status.Type),
+  failed: ({ status }) => cancelFailed(status),
+});
+
+export const orderCancellAppointment = single(
+  (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+    const outcome = await dispatch(cancel(appointmentUpdate('Cancel', getState().activities)));
+    if (outcome.ok) await dispatch(followWithdrawal());
+    else if (outcome.failure && isOverLimit(outcome.failure)) tellOfLimit();
+  },
+  updating,
+);
+
+const postpone = request({
+  start: postponeStarted,
+  send: (referenceNumber: string | undefined) => activityApi.orderPostponeAppointment({ referenceNumber }),
+  test: (body) => body === true,
+  done: () => postponeSuccess(true),
+  failed: ({ status }) => postponeFailed(status),
+  about: openOrder,
+});
+
+export const orderPostponeAppointment = single(
+  (): AppThunk<Promise<void>> => (dispatch, getState) =>
+    withBusy(async () => {
+      dispatch(resetPostponeAppointmentDate());
+      const outcome = await dispatch(postpone(getState().activities.selectedActivityRequest?.orderNumber));
+      if (outcome.ok) await dispatch(followWithdrawal());
+    }),
+  updating,
+);
