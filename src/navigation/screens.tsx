@@ -58,6 +58,9 @@ import { ClaimRebate } from '@/screens/rewards/rebate/ClaimRebate';
 import { noRebate } from '@/screens/rewards/rebate/noRebate';
 import { Redemption24Hours } from '@/screens/rewards/rebate/Redemption24Hours';
 import { rebateSuccess } from '@/screens/rewards/rebate/rebateSuccess';
+import { DetailsRew } from '@/screens/rewards/reward/DetailsRew';
+import { SelectAccount } from '@/screens/rewards/reward/SelectAccount';
+import { PersonalizedRewardsStory } from '@/screens/rewards/story/PersonalizedRewardsStory';
 import { SpinTheWheel } from '@/screens/rewards/wheel/SpinTheWheel';
 
 /** Routes whose feature is not built yet: they open the page that says so. This list only shrinks. */
@@ -71,8 +74,6 @@ const comingSoon = [
 
   // rewards
   'RewardsScreen',
-  'RewardsDetailsScreen',
-  'SelectAccountScreen',
   'BrowseRewards',
   'MemberDetails1',
   'OverviewRewards',
@@ -80,7 +81,6 @@ const comingSoon = [
   'RewardDetails',
   'MyRewardCards',
   'RewardsFilter',
-  'PersonalizedRewardsStory',
   'FilterTransactionCalendar',
   'MyRewardsFilter',
 
@@ -288,6 +288,9 @@ const built: Record<Built, () => ComponentType> = {
   ScratchAndWin: () => ScratchAndWin,
 
   // rewards
+  RewardsDetailsScreen: () => DetailsRew,
+  SelectAccountScreen: () => SelectAccount,
+  PersonalizedRewardsStory: () => PersonalizedRewardsStory,
   Redemption24Hours: () => Redemption24Hours,
   ClaimRebate: () => ClaimRebate,
   NoRebateAvailable: () => noRebate,

@@ -12,9 +12,11 @@ test('leaves out keys, codes and the numbers of cards and people, wherever they 
       passport_number: 's',
       encryptedCustomerId: 's',
       playerId: 's',
+      code_value: 's',
+      codeVoucher: 's',
     },
   };
-  const kept = { AccountNumber: '1', transId: 't', token_expiry_details: 'd', Status: { Code: 200 }, list: [1, null] };
+  const kept = { AccountNumber: '1', transId: 't', token_expiry_details: 'd', status: { code: 200 }, list: [1, null] };
   expect(clean({ ...secrets, ...kept, list: [1, null, secrets] })).toEqual({ ...kept, list: [1, null, {}] });
 });
 

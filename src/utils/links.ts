@@ -19,3 +19,6 @@ export function splitLinks(text: string): Piece[] {
   if (end < text.length) pieces.push({ text: text.slice(end) });
   return pieces;
 }
+
+/** An address with its blanks and other signs encoded. What is encoded already stays as it is. */
+export const encodeAddress = (address: string) => encodeURI(address).replace(/%25([\da-f]{2})/gi, '%$1');

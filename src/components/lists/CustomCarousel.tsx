@@ -5,7 +5,6 @@ import { useTheme } from '@/components/base/useTheme';
 import { appMetrics } from '@/platform/appMetrics';
 import { swipedAside } from '@/platform/snap';
 
-const AUTOPLAY_MS = 4000;
 const SNAP_MS = 300;
 
 interface Props<Item> {
@@ -17,6 +16,8 @@ interface Props<Item> {
   widthSize: number;
   isPaginationDot?: boolean;
   autoplay?: boolean;
+  /** How long a card rests. */
+  autoplayMs?: number;
   /** After the last card comes the first. */
   isEndless?: boolean;
   /** Called with the position of each card that comes to rest in the middle. */
@@ -33,6 +34,7 @@ export function CustomCarousel<Item>({
   widthSize,
   isPaginationDot = true,
   autoplay = true,
+  autoplayMs = 4000,
   isEndless = true,
   doOnSwipeIndex,
   onSwipe,
@@ -63,9 +65,9 @@ export function CustomCarousel<Item>({
 
   useEffect(() => {
     if (!autoplay || count < 2) return;
-    const timer = setInterval(() => isHeld.current || newest.current.snapTo(at + 1), AUTOPLAY_MS);
+    const timer = setInterval(() => isHeld.current || newest.current.snapTo(at + 1), autoplayMs);
     return () => clearInterval(timer);
-  }, [autoplay, count, at]);
+  }, [autoplay, autoplayMs, count, at]);
 
   const swipe = useMemo(() => {
     let start = 0;

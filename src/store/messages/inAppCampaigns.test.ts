@@ -6,6 +6,7 @@ import { navigate, navigationRef } from '@/routes/navigate';
 import type { RouteName } from '@/routes/params';
 import { inAppCampaignService, openCampaign } from '@/store/messages/inAppCampaigns';
 import { getOfferDataSuccess } from '@/store/offers/offer';
+import { getMyRewardsSuccess } from '@/store/rewards/vouchers';
 import { openScreen } from '@/testing/openScreen';
 
 const here = () => navigationRef.getCurrentRoute()?.name;
@@ -15,6 +16,7 @@ const wish = (keyValuePair: Record<string, string>) =>
 async function start() {
   const { store } = await openScreen('About', { signedInAs: 'aina' });
   store.dispatch(getOfferDataSuccess([{ campaignCategory: 'MESH' } as never]));
+  store.dispatch(getMyRewardsSuccess({ myRewardsItems: [{ id: 43 }, { id: 1, vouchers_ID: 42 }] }));
   await inAppCampaignService.initialize();
   return store;
 }
@@ -33,7 +35,9 @@ test('a tap inside the app leads where it promises, and to no screen that only t
   follow(
     [
       [{ category: 'zelvomobile', code: 'PLAN' }, 'PlanDetails'],
-      [{ category: 'reward', code: '42' }, 'RewardsScreen'],
+      [{ category: 'reward', code: '42' }, 'RewardsDetailsScreen'],
+      [{ category: 'reward', code: '43' }, 'RewardsScreen'],
+      [{ category: 'reward' }, 'RewardsScreen'],
       [{ category: 'MESH' }, 'SpecialOffer'],
       [{ category: 'ZPB' }, 'Home'],
       [{ category: 'navigation', screen: 'Inbox' }, 'Inbox'],
@@ -62,6 +66,8 @@ test('a message leads to what it is about, and otherwise to Home', () =>
       [{ category: 'MESH', code: 'MESH' }, 'SpecialOffer'],
       [{ category: 'ZPB', code: 'ZPB' }, 'Home'],
       [{ category: 'ZELVO', code: 'PLAN' }, 'PlanDetails'],
+      [{ category: 'REWARD', code: '42' }, 'RewardsDetailsScreen'],
+      [{ category: 'REWARD', code: '43' }, 'Home'],
       [{ category: 'toString' }, 'Home'],
     ],
     openCampaign,

@@ -1,0 +1,122 @@
+import dayjs from 'dayjs';
+import { useLayoutEffect } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { HtmlText } from '@/components/base/HtmlText';
+import { Close } from '@/components/base/icons';
+import { Picture } from '@/components/base/Picture';
+import { Text } from '@/components/base/Text';
+import { useTheme } from '@/components/base/useTheme';
+import { BottomActionButton } from '@/components/buttons/BottomActionButton';
+import { TextLink } from '@/components/buttons/TextLink';
+import { Container } from '@/components/page/Container';
+import { PageBody } from '@/components/page/PageBody';
+import { goBack } from '@/routes/navigate';
+import { CardCodeDetails } from '@/screens/rewards/reward/CardCodeDetails';
+import { TearLineBox } from '@/screens/rewards/reward/TearLineBox';
+import { availablePoints } from '@/store/rewards/membership';
+import { resetRedeemedItem } from '@/store/rewards/redemption';
+import { redeemRewardsItem } from '@/store/rewards/redemption.requests';
+import { deleteVoucher } from '@/store/rewards/vouchers.requests';
+import { type AppThunk, useAppDispatch, useAppSelector } from '@/store/store';
+import { dialogBoxList } from '@/store/ui/dialogBoxList';
+import { patterns, readDay } from '@/utils/dates';
+import { htmlTagRemover } from '@/utils/formatters';
+import { type CustomerBill, isPromotion, platformImage, priceOfRedemption, type RewardsItem } from '@/utils/rewards';
+import { asText } from '@/utils/text';
+
+interface Props {
+  item: RewardsItem;
+  /** Gets the rebate. */
+  bill?: CustomerBill;
+  viewOnly?: boolean;
+}
+
+const redeem =
+  (item: RewardsItem, bill?: CustomerBill): AppThunk =>
+  (dispatch, getState) => {
+    const isRebate = item.redemption_flow === 'account';
+    const available = availablePoints(getState());
+    const { points, quantity } = priceOfRedemption(item, available, bill);
+    // Whoever is suspended for an unpaid bill may still pay it with points.
+    const isBarred = getState().rewards.rewards.tallixMembershipStatus === 'Suspended' && !isRebate;
+    if (isBarred) dialogBoxList('REWARDS_SUSPENDED_NOT_ELIGIBLE');
+    else if (available < points) dialogBoxList('REWARDS_NOT_ENOUGH_POINTS');
+    else void dispatch(redeemRewardsItem(item, quantity, isRebate ? bill?.account_id : null));
+  };
+
+const dayOrToday = (text: unknown) => (readDay(text) ?? dayjs()).format(patterns.date);
+
+const Line = ({ children }: { children: string }) => (
+  <Text type={{ textSize: 'Description', textColor: 'grey' }}>{children}</Text>
+);
+
+function Voucher({ item }: { item: RewardsItem }) {
+  const dispatch = useAppDispatch();
+  const { rule } = useTheme();
+  const redeemItems = useAppSelector((state) => state.rewards.rewards.redeemItems);
+  return (
+    <TearLineBox>
+      <CardCodeDetails item={item} redeemItems={redeemItems} />
+      {!isPromotion(item) && Boolean(item.code_value) && (
+        <>
+          <View style={[rule, styles.rule]} />
+          {Boolean(item.useDate) && <Line>Voucher has been used</Line>}
+          <TextLink onPress={() => dispatch(deleteVoucher(item, goBack))}>Delete Voucher</TextLink>
+        </>
+      )}
+    </TearLineBox>
+  );
+}
+
+/** The page of one item: what it is, its code and its terms, and the button that redeems it. */
+export function Reward({ item, bill, viewOnly }: Props) {
+  const dispatch = useAppDispatch();
+  const { colors, rule } = useTheme();
+  const { height } = useWindowDimensions();
+  const flow = item.redemption_flow;
+
+  // Before the first drawing: the code of an earlier redemption is not this item's.
+  useLayoutEffect(() => void dispatch(resetRedeemedItem()), [dispatch]);
+
+  return (
+    <Container backgroundColor={colors.backgroundColor1}>
+      <View>
+        <Picture address={platformImage(item.image) ?? ''} glyphSize={64} style={{ height: height * 0.3 }} />
+        <View style={styles.close}>
+          <Close />
+        </View>
+      </View>
+      <PageBody>
+        <View style={styles.lines}>
+          <Text role="heading" isBold type={{ textSize: 'Headline' }} style={styles.centred}>
+            {asText(item.name)}
+          </Text>
+          <Text type={{ textSize: 'Description', textColor: 'grey' }} style={[styles.centred, { lineHeight: 20 }]}>
+            {htmlTagRemover(asText(item.description))}
+          </Text>
+        </View>
+        {Boolean(item.code_value || item.download_url) && <Voucher item={item} />}
+        <View style={[styles.lines, rule, styles.details]}>
+          <Text role="heading" isBold type={{ textSize: 'SubHeadline' }}>
+            Redeem Details
+          </Text>
+          {(flow === 'account' || flow === 'multiple') && (
+            <Line>{`Redeemed on ${dayOrToday(item.redemption_created_at)}`}</Line>
+          )}
+          <Line>{`Valid till ${dayOrToday(item.expiry_date ?? item.end_date)}`}</Line>
+        </View>
+        <HtmlText style={{ fontSize: 12 }}>{item.tnc}</HtmlText>
+      </PageBody>
+      {!viewOnly && <BottomActionButton content="REDEEM NOW" onPress={() => dispatch(redeem(item, bill))} />}
+    </Container>
+  );
+}
+
+const styles = StyleSheet.create({
+  close: { position: 'absolute', top: 15, left: 15 },
+  lines: { gap: 6 },
+  centred: { textAlign: 'center' },
+  details: { paddingTop: 8, paddingBottom: 16 },
+  rule: { alignSelf: 'stretch', marginVertical: 4 },
+});

@@ -1,0 +1,60 @@
+import { endpoints } from '@/config/endpoints';
+import { availablePoints } from '@/store/rewards/membership';
+import { queryMembership } from '@/store/rewards/membership.requests';
+import { getBillRebate, redeemRewardsItem } from '@/store/rewards/redemption.requests';
+import { rootReducer } from '@/store/store';
+import { freshStore } from '@/testing/openScreen';
+
+async function asAina() {
+  const fresh = freshStore({ signedInAs: 'aina' });
+  await fresh.store.dispatch(queryMembership());
+  return fresh;
+}
+
+const answering = (Code: number, error: string) => ({ body: { Status: { Code, Errors: [error] } } });
+
+test.each([
+  [answering(202, 'You reached the redemption limit'), null, 'REWARDS_REDEMPTION_LIMIT'],
+  [answering(202, 'Sold out'), null, undefined],
+  [answering(500, 'Broken'), undefined, 'GENERIC_ERROR_DIALOG'],
+  [answering(200, 'No record'), null, 'GENERIC_ERROR_DIALOG'],
+  [{ isCut: true }, null, 'GENERIC_ERROR_DIALOG'],
+  [{ status: 410 }, '2024-03-05', 'REWARDS_DEALS_NOT_AVAILABLE'],
+  [{ status: 500 }, undefined, 'REWARDS_DEALS_NOT_AVAILABLE'],
+])('%j for an item deleted at %s opens %s', async (answer, deleted_at, key) => {
+  const { store, gateway } = await asAina();
+  gateway.plan(endpoints.getRedeemItem, answer);
+  await store.dispatch(redeemRewardsItem({ id: 42, deleted_at }));
+  const { dialog, activityModal } = store.getState().app;
+  expect([dialog.isVisible, activityModal.isVisible]).toEqual([key !== undefined, false]);
+  if (key) expect(dialog.body).toMatchObject({ type: key });
+});
+
+test('a double press redeems once, and the code is in no log', async () => {
+  const { store } = await asAina();
+  const redeem = () => store.dispatch(redeemRewardsItem({ id: 12, name: 'Meals', redemption_flow: 'multiple' }, 3.5));
+  await Promise.all([redeem(), redeem()]);
+  const state = store.getState();
+  expect([availablePoints(state), state.app.dialog.body]).toEqual([12_345 - 350, 'Donated to Meals']);
+  expect(state.rewards.rewards.redeemItems.code).toMatch(/^ZR-/);
+  expect(JSON.stringify(state.apilog)).not.toContain('ZR-');
+});
+
+test.each([
+  ['zelvo Plus Box', 2044, true],
+  ['Mesh Wi-Fi Deco M4', null, false],
+])('points for %s are redeemed as the item %s', async (deviceName, itemId, isDone) => {
+  const { store, gateway } = await asAina();
+  const now = store.getState();
+  const setAddon = { ...now.addon.setAddon, order: { ...now.addon.setAddon.order, deviceName }, toRedeem: 1550 };
+  store.replaceReducer(() => ({ ...now, addon: { ...now.addon, setAddon } }));
+  store.replaceReducer(rootReducer);
+
+  expect(await store.dispatch(getBillRebate('B1000100001'))).toBe(isDone);
+  const [sent] = gateway.requestsTo(endpoints.getRedeemItem);
+  expect(sent?.body).toEqual({ itemId, customerId: 7001, quantity: 15.5, accountId: 'B1000100001' });
+  expect([availablePoints(store.getState()), store.getState().app.dialog.isVisible]).toEqual([
+    isDone ? 10_795 : 12_345,
+    false,
+  ]);
+});
