@@ -52,6 +52,7 @@ export const pagePictures = {
   noNumberShow: 'ionic:keypad-outline',
   page_error: 'ionic:extension-puzzle-outline',
   'activity-cancel': 'ionic:close-circle-outline',
+  'activity-draft': 'ionic:document-text-outline',
   page_inflightorder: 'ionic:hourglass-outline',
   'common-wifiatzelvo-notlogin': 'ionic:wifi-outline',
   'common-switchsim': 'ionic:swap-horizontal-outline',

@@ -1,0 +1,82 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Text } from '@/components/base/Text';
+import { Touchable } from '@/components/buttons/Touchable';
+import { CardView } from '@/components/lists/CardView';
+import { ScrollView } from '@/components/page/ScrollView';
+import { Timeline } from '@/screens/activity/parts/Timeline';
+import type { TimelineEvent } from '@/store/activity/timeline';
+import { TrackLink } from '@/screens/activity/parts/status';
+import { inAppBrowserService } from '@/store/ui/inAppBrowserService';
+
+// What mobile orders and smart-device orders have in common.
+
+interface SectionProps {
+  title: string;
+  children: ReactNode;
+}
+
+export const OrderSection = ({ title, children }: SectionProps) => (
+  <View style={styles.section}>
+    <Text role="heading" isBold type={{ textSize: 'Header' }}>
+      {title}
+    </Text>
+    {children}
+  </View>
+);
+
+export const OrderCard = (section: SectionProps) => (
+  <CardView>
+    <OrderSection {...section} />
+  </CardView>
+);
+
+/** What scrolls under the header of a screen of such cards. */
+export const OrderCards = ({ children }: { children: ReactNode }) => (
+  <ScrollView contentContainerStyle={styles.cards}>{children}</ScrollView>
+);
+
+interface TimelineProps {
+  events: TimelineEvent[];
+  titleColor: string;
+  descriptionColor: string;
+}
+
+export const OrderTimeline = ({ events, titleColor, descriptionColor }: TimelineProps) => (
+  <Timeline
+    events={events}
+    circleSize={20}
+    titleStyle={{ fontFamily: 'Lato-Regular', fontSize: 16, color: titleColor }}
+    descriptionStyle={{ fontFamily: 'Lato-Regular', fontSize: 12, color: descriptionColor }}
+  />
+);
+
+export const StagePill = ({ fill, color, children }: { fill: string; color: string; children: string }) => (
+  <View style={[styles.pill, { backgroundColor: fill }]}>
+    <Text isBold type={{ textSize: 'SmallDescription' }} style={{ color }}>
+      {children}
+    </Text>
+  </View>
+);
+
+export const TrackMyOrder = ({ disabled, onPress }: { disabled: boolean; onPress: () => void }) => (
+  <TrackLink color={disabled ? '#BBBBBB' : '#FF6600'} disabled={disabled} onPress={onPress}>
+    Track My Order
+  </TrackLink>
+);
+
+/** Opens the courier's own tracking page. */
+export const CourierLink = ({ address, color, children }: { address: string; color: string; children: string }) => (
+  <Touchable role="link" hitSlop={10} onPress={() => void inAppBrowserService.open(address)}>
+    <Text type={{ textSize: 'Description' }} style={{ color, textDecorationLine: 'underline' }}>
+      {children}
+    </Text>
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  cards: { gap: 15, padding: 15, paddingBottom: 40 },
+  section: { gap: 16, padding: 15 },
+  pill: { flexShrink: 1, marginLeft: 'auto', paddingHorizontal: 10, paddingVertical: 4, borderRadius: 12 },
+});
