@@ -15,6 +15,7 @@ import { webFormRoutes } from './core/webForms.routes';
 import { homeRoutes } from './home/home.routes';
 import { identityRoutes } from './identity/identity.routes';
 import { messageRoutes } from './messages/messages.routes';
+import { transactionRoutes } from './mobileSignUp/transactions.routes';
 import { offerRoutes } from './offers/offers.routes';
 import { paymentRoutes } from './payments/payments.routes';
 import { rebateRoutes } from './rewards/rebates.routes';
@@ -57,6 +58,7 @@ export const routes: Routes = {
   ...appointmentRoutes,
   // mobileLines
   // mobileSignUp
+  ...transactionRoutes,
   // broadbandSignUp
   // addOns
   ...addOnRoutes,

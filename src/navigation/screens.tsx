@@ -23,6 +23,14 @@ import { AccountList } from '@/screens/accounts/usage/AccountList';
 import { InternetUsage } from '@/screens/accounts/usage/InternetUsage';
 import { ActivityScreen } from '@/screens/activity/Activity';
 import { ActivityFilter } from '@/screens/activity/ActivityFilter';
+import { ActivityDetailsDeviceAddonOrder } from '@/screens/activity/deviceOrder/ActivityDetailsDeviceAddonOrder';
+import { SummaryDeviceAddonOrder } from '@/screens/activity/deviceOrder/SummaryDeviceAddonOrder';
+import { ActivityDetails } from '@/screens/activity/mobileOrder/ActivityDetails';
+import { ActivitySummary } from '@/screens/activity/mobileOrder/ActivitySummary';
+import { ActivityRequestDetail } from '@/screens/activity/report/ActivityRequestDetail';
+import { ActivityRequestStatusUpdate } from '@/screens/activity/report/ActivityRequestStatusUpdate';
+import { ServiceRequestDetail } from '@/screens/activity/serviceRequest/ServiceRequestDetail';
+import { TechnicianTracking } from '@/screens/activity/technician/TechnicianTracking';
 import { BillingHistoryDetails } from '@/screens/bills/BillingHistoryDetails';
 import { BillSummary } from '@/screens/bills/BillSummary';
 import { Receipt } from '@/screens/bills/Receipt';
@@ -85,16 +93,8 @@ const comingSoon = [
   'MyRewardsFilter',
 
   // activity
-  'ActivitySummary',
-  'ActivityDetails',
-  'ActivityRequestDetail',
-  'ActivityRequestStatusUpdate',
-  'ServiceRequestDetail',
-  'TechnicianTracking',
   'ActivityHomeOrder',
   'ActivityHomeOrderStatus',
-  'ActivitySummaryDeviceAddonOrder',
-  'ActivityDetailsDeviceAddonOrder',
   'ChangeAppointmentSelectDate',
 
   // mobileLines
@@ -300,6 +300,14 @@ const built: Record<Built, () => ComponentType> = {
   // activity
   Activity: () => ActivityScreen,
   ActivityFilter: () => ActivityFilter,
+  ActivitySummary: () => ActivitySummary,
+  ActivityDetails: () => ActivityDetails,
+  ActivityRequestDetail: () => ActivityRequestDetail,
+  ActivityRequestStatusUpdate: () => ActivityRequestStatusUpdate,
+  ServiceRequestDetail: () => ServiceRequestDetail,
+  TechnicianTracking: () => TechnicianTracking,
+  ActivitySummaryDeviceAddonOrder: () => SummaryDeviceAddonOrder,
+  ActivityDetailsDeviceAddonOrder: () => ActivityDetailsDeviceAddonOrder,
 
   // mobileLines
 

@@ -70,7 +70,7 @@ export const getOrderDetailsFailed = createAction<Failure>('activity/GET_ORDER_D
 
 const idle = { isLoading: false, hasError: false };
 const noRecipient: DeviceRecipient = { customerInfo: {}, deliveryInfo: {} };
-const noDeviceOrder: DeviceOrder = { deviceDetail: {}, orderDeliveryDetail: {}, orderTracking: [] };
+export const noDeviceOrder: DeviceOrder = { deviceDetail: {}, orderDeliveryDetail: {}, orderTracking: [] };
 
 export const nothingOpened = {
   selectedRefNo: null as string | null,

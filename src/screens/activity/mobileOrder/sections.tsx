@@ -108,7 +108,10 @@ export function DeliveryDetails({ order }: Props) {
         </ActivityField>
       )}
       <ActivityField label="NAME" value={order.CustomerName} />
-      <ActivityField label="DELIVERY ADDRESS" value={addressLines.map((line) => fill(line, order.DeliveryInfo ?? {}))} />
+      <ActivityField
+        label="DELIVERY ADDRESS"
+        value={addressLines.map((line) => fill(line, order.DeliveryInfo ?? {}))}
+      />
       <ActivityField label="ALTERNATIVE CONTACT NO" value={order.MobileNo} />
       <ActivityField label="DELIVERY NOTE">
         <Text type={{ textSize: 'SmallDescription' }}>{deliveryNote}</Text>

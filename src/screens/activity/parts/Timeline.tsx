@@ -3,7 +3,7 @@ import { StyleSheet, type TextStyle, View } from 'react-native';
 
 import { Glyph, type GlyphName } from '@/components/base/Glyph';
 import { Text } from '@/components/base/Text';
-import type { TimelineEvent, TimelineIcon } from '@/services/types/timeline';
+import type { TimelineEvent, TimelineIcon } from '@/store/activity/timeline';
 
 /** `share` is the glyph's part of the circle. */
 const icons: Record<TimelineIcon, { name: GlyphName; color: string; share: number }> = {

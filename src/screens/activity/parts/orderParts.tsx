@@ -5,9 +5,9 @@ import { Text } from '@/components/base/Text';
 import { Touchable } from '@/components/buttons/Touchable';
 import { CardView } from '@/components/lists/CardView';
 import { ScrollView } from '@/components/page/ScrollView';
+import { TrackLink } from '@/screens/activity/parts/status';
 import { Timeline } from '@/screens/activity/parts/Timeline';
 import type { TimelineEvent } from '@/store/activity/timeline';
-import { TrackLink } from '@/screens/activity/parts/status';
 import { inAppBrowserService } from '@/store/ui/inAppBrowserService';
 
 // What mobile orders and smart-device orders have in common.
