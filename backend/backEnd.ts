@@ -10,6 +10,7 @@ import { makeDashboard } from './identity/dashboard';
 import { makeIdentityProvider } from './identityProvider';
 import { makeDeliveries } from './messages/deliveries';
 import { makeOperator } from './operator';
+import { makeAutopayPages } from './payments/autopay/autopayPages';
 import { makeGatewayPages } from './payments/gatewayPages';
 import { platformPages } from './rewards/platformPages';
 
@@ -72,7 +73,7 @@ export function makeBackEnd(origin: string) {
     .use('/control', onlyOwnPages, control, makeDeliveries(operator))
     .use('/dashboard', makeDashboard(operator, identity.whoIsHere))
     .use(makeSite(operator))
-    .use(makeGatewayPages(operator))
+    .use(makeGatewayPages(operator), makeAutopayPages(operator))
     .use(deployment.environments.SIT.tallixURL, platformPages)
     .get(Object.keys(feeds), answerUnder(''))
     .use(baseURL, express.json({ limit: '10mb' }), answerUnder(baseURL));

@@ -6,6 +6,7 @@ import { makeCodes } from './core/codes';
 import { makeWebForms } from './core/webForms';
 import { makePeople } from './identity/people';
 import { makeMessages } from './messages/messages';
+import { makeAutopayRequests } from './payments/autopay/autopay';
 import { makePayments } from './payments/payments';
 import { makeCatalogue } from './rewards/catalogue';
 import { makeMembers } from './rewards/members';
@@ -51,6 +52,7 @@ export function makeOperator(given: Partial<OperatorSettings> = {}) {
     accounts,
     messages: makeMessages(people, accounts, atSite),
     payments: makePayments(newReference),
+    autopayRequests: makeAutopayRequests(),
     activities: makeActivities(accounts, atSite),
     plans: makePlans(),
     rewards: { catalogue, members: makeMembers(catalogue, atSite) },

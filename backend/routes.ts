@@ -17,6 +17,7 @@ import { identityRoutes } from './identity/identity.routes';
 import { messageRoutes } from './messages/messages.routes';
 import { transactionRoutes } from './mobileSignUp/transactions.routes';
 import { offerRoutes } from './offers/offers.routes';
+import { autopayRoutes } from './payments/autopay/autopay.routes';
 import { paymentRoutes } from './payments/payments.routes';
 import { rebateRoutes } from './rewards/rebates.routes';
 import { reportRoutes } from './rewards/report.routes';
@@ -45,6 +46,7 @@ export const routes: Routes = {
   ...billingRoutes,
   // payments
   ...paymentRoutes,
+  ...autopayRoutes,
   // home
   ...homeRoutes,
   // offers

@@ -13,6 +13,7 @@ const forOwner = ({
   phone,
   address,
   paymentMethod,
+  autopay: { token, lastRequest },
   links,
   nickname,
   ...account
@@ -23,7 +24,11 @@ const forOwner = ({
     Id: `P${account.number}`,
     EmailBillTo: email,
     PaymentMethod: paymentMethod,
-    AutopayTokenID: paymentMethod === 'Credit Card' ? 'O' : '',
+    AutopayTokenID: token,
+    AutopayRequestHistory: lastRequest && {
+      Type: lastRequest.type,
+      Date: lastRequest.date.format('YYYY-MM-DD HH:mm:ss'),
+    },
   },
   MobileNumber: phone,
   ApartmentNumber: address.unit,

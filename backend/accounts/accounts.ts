@@ -2,6 +2,7 @@ import type { Dayjs } from 'dayjs';
 import type { SubscribedAddonsResponse } from '@/services/api/campaignApi';
 import type { BroadbandUsage } from '@/services/api/internetUsageApi';
 import type { ServiceAccount, SystemName } from '@/services/types/accounts';
+import type { AutopayFormRequest } from '@/services/types/autopay';
 import type { Person } from '../identity/people';
 
 /** Somebody as one billing system knows them. */
@@ -76,6 +77,12 @@ export interface Home {
   usage?: BroadbandUsage;
 }
 
+export interface Autopay {
+  /** Through what the card was registered; empty without one. */
+  token: string;
+  lastRequest?: { type: AutopayFormRequest['requestType']; date: Dayjs };
+}
+
 /** A billing account: everything that the operator knows of it. Lists of bills and payments begin with the newest. */
 export interface Account {
   customer: Customer;
@@ -89,6 +96,7 @@ export interface Account {
   phone: string;
   address: Address;
   paymentMethod: 'Cash' | 'Credit Card';
+  autopay: Autopay;
   creditLimitCents: number;
   bills: Bill[];
   payments: Payment[];

@@ -5,7 +5,7 @@ import type { AtSite } from '../core/sitePages';
 import type { Person } from '../identity/people';
 import type { Account } from './accounts';
 import { fullHome } from './homes';
-import { account, condominium, customer, link, nickname, terrace } from './newAccount';
+import { account, condominium, customer, link, nickname, paidByCard, terrace } from './newAccount';
 import { balance, broadband, fixedLine, member, mobileLine } from './services';
 
 /** Ten accounts over all billing systems, two of them linked from another owner, in every state that there is. */
@@ -42,6 +42,7 @@ export function accountsOfAina(aina: Person, marco: Person, atSite: AtSite): Acc
       unbilledCents: 0,
       services: [fixedLine('zelvo Home 100Mbps', terrace, { Internet: 'aina.penang@zelvo' }, { Status: 'Suspended' })],
       openOrder: 'CP000017',
+      ...paidByCard({ type: 'Modification', daysAgo: 60 }),
       yearWithoutStatement: dayjs().year() - 2,
     }),
     account(secondHome, '1000100003', {
@@ -53,6 +54,7 @@ export function accountsOfAina(aina: Person, marco: Person, atSite: AtSite): Acc
     }),
     account(customer(aina, 'DORVAN', '202000091'), '2000200001', {
       nickname: nickname('N3', 'Parents'),
+      ...paidByCard({ type: 'Registration', daysAgo: 10 }),
       ...monthly('2000200001', {
         cents: [45_00, 47_20, 45_00],
         newPackage: { name: 'Lumora' },
@@ -78,7 +80,7 @@ export function accountsOfAina(aina: Person, marco: Person, atSite: AtSite): Acc
     account(customer(aina, 'QUASOR', '205000640'), '4000400001', {
       nickname: nickname('N6', 'Aina mobile'),
       ...monthly('4000400001', { cents: [138_00, 138_00, 152_60, 138_00, 138_00, 138_00], dueInDays: 15 }),
-      paymentMethod: 'Credit Card',
+      ...paidByCard({ type: 'Registration', daysAgo: 200 }),
       purchases: [
         {
           date: dayjs().subtract(9, 'day'),

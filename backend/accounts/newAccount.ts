@@ -1,3 +1,6 @@
+import dayjs from 'dayjs';
+
+import { AUTOPAY } from '@/config/autopay';
 import { signInIdentity } from '@/services/identityClaims';
 import type { SystemName } from '@/services/types/accounts';
 import type { Person } from '../identity/people';
@@ -60,6 +63,13 @@ export const link = (id: string, { id: person, claims }: Person, relationship: s
 
 export const nickname = (id: string, text: string) => ({ id, text });
 
+/** An account on autopay, and the last request about that. */
+export const paidByCard = ({ type, daysAgo }: { type: 'Registration' | 'Modification'; daysAgo: number }) =>
+  ({
+    paymentMethod: 'Credit Card',
+    autopay: { token: AUTOPAY.VEMU, lastRequest: { type, date: dayjs().subtract(daysAgo, 'day') } },
+  }) as const;
+
 /** A billing account: what is not said of it is as usual. */
 export const account = (
   owner: Customer,
@@ -75,6 +85,7 @@ export const account = (
   phone: '0123456789',
   address: condominium,
   paymentMethod: 'Cash',
+  autopay: { token: '' },
   creditLimitCents: 1500_00,
   purchases: [],
   rebates: [],

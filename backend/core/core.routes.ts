@@ -23,6 +23,7 @@ const links: DeepLinkEntry[] = [
   { screen: 'Inbox', link: 'inbox', enable: true },
   { screen: 'BillSummary', link: 'bill-insights', enable: true },
   { screen: 'PayScreen', link: 'pay', enable: true },
+  { screen: 'ManageAutopay', link: 'autopay', enable: true },
   { screen: 'SpecialOffer', link: 'offer', enable: true },
   { screen: 'FreeZpb', link: 'free-box', enable: true },
   { screen: 'FunAtZelvoDetail', link: 'fun-detail', enable: true },

@@ -1,5 +1,5 @@
 /** The entries of a picker. What is sent stays as the back end writes it, a coded ampersand included. */
-export const toOptions = (texts: readonly string[]) =>
+export const toOptions = <Text extends string>(texts: readonly Text[]) =>
   texts.map((text) => ({ label: text.replace('&amp;', '&'), value: text }));
 
 /** Kinds of identity documents. */

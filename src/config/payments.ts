@@ -7,6 +7,9 @@ export const returnAddress = environment.basePortalURL + endpoints.getPaymentRet
 /** The same for a change of plan and for added lines. */
 export const returnAddress5g = environment.base5gPortalURL + endpoints.get5gPaymentReturnURL;
 
+/** Where the card gateway tells how a registration for autopay went. */
+export const autopayStatusAddress = environment.basePortalURL + endpoints.getAutopayStatusIpay88;
+
 /** How the app names itself to the payment services. */
 export const PAYMENT_SOURCE = 'VIREVOR-ODA';
 

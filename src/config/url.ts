@@ -31,6 +31,8 @@ const path = {
     true,
   ],
   privacyNote: ['main', '/sites/default/files/page/assets/documents/privacynotice.pdf', true],
+  privacyNotice: ['main', '/sites/default/files/page/assets/documents/vevedoredez/privacynotice.pdf'],
+  generalTnC: ['main', '/sites/default/files/page/assets/documents/vevedoredez/ORBEL%20General%20TnC.pdf'],
   ligaM: ['main', '/sites/default/files/page/assets/images/vevedoredez/more-for-you-liga-exclusive_1280x856.jpg'],
   vevedoRedezTnC: ['main', '/sites/default/files/page/assets/documents/vevedoredez/termsandconditions.pdf'],
   homeFibreBroadbandPage: ['main', '/personal/home/fibre-broadband'],

@@ -57,6 +57,9 @@ import { funZelvo } from '@/screens/offers/funZelvo';
 import { funZelvoDetail } from '@/screens/offers/funZelvoDetail';
 import { OfferScreen } from '@/screens/offers/OfferScreen';
 import { ScratchAndWin } from '@/screens/offers/ScratchAndWin';
+import { AutoPayForm } from '@/screens/payments/autopay/AutoPayForm';
+import { AutoPayIpay88 } from '@/screens/payments/autopay/AutoPayIpay88';
+import { ManageAutopay } from '@/screens/payments/autopay/ManageAutopay';
 import { PaymentGatewayIpay88, PaymentGatewayVemu } from '@/screens/payments/gateway/PaymentGateway';
 import { Pay } from '@/screens/payments/pay/Pay';
 import { PayNonOwnerHistory } from '@/screens/payments/pay/PayNonOwnerHistory';
@@ -76,9 +79,6 @@ const comingSoon = [
   // payments
   'VerdoReceiptContainer',
   'VerdoPaymentContainer',
-  'AccountAutopay',
-  'AccountAutopayIpay88',
-  'ManageAutopay',
 
   // rewards
   'RewardsScreen',
@@ -278,6 +278,9 @@ const built: Record<Built, () => ComponentType> = {
   PaymentGatewayIpay88Screen: () => PaymentGatewayIpay88,
   PaymentGatewayVemuScreen: () => PaymentGatewayVemu,
   PaymentStatusScreen: () => PaymentStatusScreen,
+  ManageAutopay: () => ManageAutopay,
+  AccountAutopay: () => AutoPayForm,
+  AccountAutopayIpay88: () => AutoPayIpay88,
 
   // offers
   SpecialOffer: () => OfferScreen,

@@ -64,6 +64,12 @@ export function goBack(): void {
   if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
 }
 
+/** Opens a route in place of the screen in front, which has done its work: back must not lead there again. */
+export function replaceScreen(name: PlainRoute): void {
+  goBack();
+  navigate(name);
+}
+
 /** The parameters that the screen was opened with. */
 export function useParams<Name extends RouteName>(_name: Name): RouteParams[Name] {
   const params = useRoute().params as { plainText?: string } | undefined;

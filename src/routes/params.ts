@@ -77,10 +77,10 @@ export interface StackParams {
   PaymentStatusScreen: undefined;
   VerdoReceiptContainer: Untyped;
   VerdoPaymentContainer: Untyped;
-  AccountAutopay: Untyped;
-  AccountAutopayIpay88: Untyped;
+  AccountAutopay: undefined;
+  AccountAutopayIpay88: undefined;
   /** How far the account is with autopay. */
-  ManageAutopay: string;
+  ManageAutopay: string | undefined;
 
   // offers
   /** Shows the selected offer. A link names one: by its category in `type`, or the free box by `fromWeb` "go". */
@@ -292,6 +292,8 @@ const innerRoutes: Record<Exclude<RouteName, PlainRoute>, true> & Partial<Record
   PaymentGatewayIpay88Screen: true,
   PaymentGatewayVemuScreen: true,
   PaymentStatusScreen: true,
+  AccountAutopay: true,
+  AccountAutopayIpay88: true,
   ManageAutopay: true,
 
   // offers

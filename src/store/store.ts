@@ -42,6 +42,8 @@ import { verdo } from '@/store/mobileLines/verdo';
 import { campaign } from '@/store/offers/campaign';
 import { microsite } from '@/store/offers/microsite';
 import { offer } from '@/store/offers/offer';
+import { autoPayForm } from '@/store/payments/autopay/autoPayForm';
+import { autopayIpay88 } from '@/store/payments/autopay/autopayIpay88';
 import { paymentGlobal } from '@/store/payments/global';
 import { paymentGateway } from '@/store/payments/paymentGateway';
 import { paymentNonOwner } from '@/store/payments/paymentNonOwner';
@@ -110,12 +112,13 @@ const reducers = {
     favourite,
     addon,
     changePlan,
+    autoPayForm,
   }),
   internetUsage,
   // bills
   tabro,
   // payments
-  payment: combineReducers({ paymentGateway, paymentNonOwner, paymentOwner, global: paymentGlobal }),
+  payment: combineReducers({ paymentGateway, paymentNonOwner, paymentOwner, global: paymentGlobal, autopayIpay88 }),
   // home
   happenings: combineReducers({ promotions }),
   // offers

@@ -54,6 +54,8 @@ export const userDataResets: { [Path in keyof Slices]: Fate<Slices[Path]> } = {
   'payment.paymentGateway': 'emptied',
   'payment.paymentNonOwner': 'emptied',
   'payment.paymentOwner': 'emptied',
+  'payment.autopayIpay88': 'emptied',
+  'accounts.autoPayForm': 'emptied',
   // home
   'happenings.promotions': sameForAll,
   'persist.greetings': { goesWithIdentity: ['offer', 'eligible', 'mesh6Eligibility'] },

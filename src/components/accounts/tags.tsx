@@ -1,7 +1,7 @@
 import { Tag } from '@/components/base/Tag';
 import { useTheme } from '@/components/base/useTheme';
 import type { InvoiceProfile, SystemName } from '@/services/types/accounts';
-import { getAutopaySignupStatus } from '@/store/payments/autopay';
+import { getAutopaySignupStatus } from '@/store/payments/autopay/status';
 
 /** What kind of entry this is. */
 export function BillingTag({ children }: { children: string }) {

@@ -9,6 +9,8 @@ interface DocumentLink {
   /** The address of a PDF. */
   uri: string;
   caption: string;
+  /** Unless told otherwise a copy is kept. */
+  cache?: boolean;
 }
 
 /** What a customer agrees to, in pieces: some lead to the document that they are about. */
@@ -19,7 +21,7 @@ const Piece = ({ piece }: { piece: Consent[number] }) =>
     piece
   ) : (
     <Link
-      onPress={() => navigate('PdfView', { uri: piece.uri, cache: true, caption: piece.caption })}
+      onPress={() => navigate('PdfView', { uri: piece.uri, cache: piece.cache ?? true, caption: piece.caption })}
       style={{ textDecorationLine: 'underline' }}
     >
       {piece.text}

@@ -6,7 +6,14 @@ import { TextInput } from '@/components/forms/TextInput';
 import { SideControls, type TextBoxControls } from '@/components/forms/textBoxControls';
 
 type InputProps =
-  'onFocus' | 'editable' | 'keyboardType' | 'maxLength' | 'multiline' | 'textContentType' | 'aria-label';
+  | 'onFocus'
+  | 'editable'
+  | 'keyboardType'
+  | 'maxLength'
+  | 'multiline'
+  | 'textContentType'
+  | 'autoComplete'
+  | 'aria-label';
 
 interface Props extends Pick<TextInputProps, InputProps>, TextBoxControls {
   textBoxValue?: string;
@@ -43,6 +50,7 @@ export function CustomTextBox(props: Props) {
     onFocus,
     keyboardType,
     textContentType,
+    autoComplete,
     maxLength = 60,
     multiline,
   } = props;
@@ -76,6 +84,7 @@ export function CustomTextBox(props: Props) {
         editable={editable}
         keyboardType={keyboardType}
         textContentType={textContentType}
+        autoComplete={autoComplete}
         maxLength={maxLength}
         multiline={multiline}
         returnKeyType="done"

@@ -39,6 +39,8 @@ interface Timing {
 const timings = {
   /** A text box speaks once it has been left, or the form submitted. */
   onceLeft: { checks: ['change', 'blur', 'submit'], visits: { blur: 'own', submit: 'all' } },
+  /** A field speaks from its own first change on. */
+  asTyped: { checks: ['change', 'submit'], visits: { change: 'own', submit: 'all' } },
   /** The first change brings up the messages of all fields. */
   atOnce: { checks: ['change', 'submit'], visits: { change: 'all', submit: 'all' } },
   /** A text box that the customer has never been in stays silent, even on a submit. */

@@ -12,7 +12,7 @@ import { whyNoRecords } from '@/screens/accounts/AccountRecords';
 import type { BillingRecord } from '@/services/types/accounts';
 import type { AccountCard } from '@/store/accounts/accountUtils';
 import { billHistoryGraphData, billingTrendGraphData } from '@/store/bills/billGraphUtils';
-import { getAutopaySignupStatus } from '@/store/payments/autopay';
+import { getAutopaySignupStatus } from '@/store/payments/autopay/status';
 
 /** At its top, where the status bar lies. */
 export const HEAD_COLOR = '#1C2237';

@@ -17,6 +17,7 @@ import type {
   VerifiedAccount,
 } from '@/services/types/accountChanges';
 import type { AccountListResponse, FavouriteAccountEntry } from '@/services/types/accounts';
+import type { AutopayBank } from '@/services/types/autopay';
 
 type AccountListAnswer = CapitalAnswer<AccountListResponse>;
 
@@ -57,7 +58,7 @@ export const accountApi = {
   requestNonOwnerAccount: post<CapitalAnswer<AccountSettingsResponse>, AccountSettingsRequest>(
     'requestNonOwnerAccount',
   ),
-  requestListOfBank: get('getListOfBank'),
+  requestListOfBank: get<CapitalAnswer<AutopayBank[]>>('getListOfBank'),
   requestTacNumber: post<CapitalAnswer<SentCode>, { PhoneNumber: string; Context: string }>('requestTacNumber'),
   verifyTacNumber: post<CapitalAnswer<{ Status: boolean }>, { Id: string; Part2: string }>('verifyTacNumber'),
   requestActivateQuasorAddOn: post<CapitalAnswer<AddOnResponse>, AddOnRequest>('requestActivateQuasorAddOn'),

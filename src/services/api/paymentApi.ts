@@ -1,5 +1,6 @@
 import type { CapitalAnswer } from '@/services/answers';
 import { get, post } from '@/services/operation';
+import type { AutopayCreateDetails, AutopayCreateDetailsRequest, AutopayFormRequest } from '@/services/types/autopay';
 import type {
   CreateDetailsRequest,
   Ipay88Details,
@@ -31,8 +32,10 @@ export const paymentApi = {
   requestNonOwnerCreatedetailsIpay88: post<Ipay88Details, CreateDetailsRequest>('requestNonOwnerCreatedetailsIpay88'),
   requestGuestCreatedetailsVemu: post<VemuDetails, CreateDetailsRequest>('requestGuestCreatedetailsVemu'),
   requestGuestCreatedetailsIpay88: post<Ipay88Details, CreateDetailsRequest>('requestGuestCreatedetailsIpay88'),
-  requestAutopayCreatedetailsIpay88: post('requestAutopayCreatedetailsIpay88'),
-  submitAutoPayForm: post('submitAutoPay'),
+  requestAutopayCreatedetailsIpay88: post<CapitalAnswer<AutopayCreateDetails>, AutopayCreateDetailsRequest>(
+    'requestAutopayCreatedetailsIpay88',
+  ),
+  submitAutoPayForm: post<CapitalAnswer, AutopayFormRequest>('submitAutoPay'),
   getPaymentStatusVemu: get<PaymentStatus, OfVemu>('getPaymentStatusVemu'),
   getPaymentStatusIpay88: get<PaymentStatus, OfIpay88>('getPaymentStatusIpay88'),
   getPaymentStatusOstra: get<PaymentStatus, OfOrder>('getPaymentStatusOstra'),

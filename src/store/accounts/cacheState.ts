@@ -13,6 +13,7 @@ import {
 import { addSuccess, editSuccess, removeSuccess } from '@/store/accounts/edit/nonOwnerAccount';
 import { getFavouriteHomeSuccess, setFavouriteSuccess } from '@/store/accounts/favourite';
 import { type ActivityCategory, activityCategorySet, getActivitiesSuccess } from '@/store/activity/activities';
+import { updatePayMethodSuccess } from '@/store/payments/autopay/autoPayForm';
 import { nowSeconds } from '@/utils/dates';
 import { patch } from '@/utils/patch';
 
@@ -69,6 +70,10 @@ export const cacheState = createReducer(initialState, (on) =>
       accounts.list_of_accounts = accounts.list_of_accounts.filter(
         ({ isNonOwnerAccount, Id }) => !isNonOwnerAccount || Id !== v_id,
       );
+    })
+    .addCase(updatePayMethodSuccess, ({ accounts }, { payload: { accountNumber, profile } }) => {
+      const entry = accounts.list_of_accounts.find(({ AccountNumber }) => AccountNumber === accountNumber);
+      if (entry) entry.InvoiceProfileIntegration = profile;
     })
     .addCase(getActivitiesSuccess, (state, { payload }) => keep(state, 'activities', { list_of_activities: payload }))
     .addCase(activityCategorySet, (state, { payload }) => keep(state, 'activities', { selectedCategory: payload }))

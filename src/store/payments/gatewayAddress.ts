@@ -1,6 +1,8 @@
 import { gatewayErrorTitles } from '@/config/payments';
 import { settings } from '@/config/settings';
 import type { Ipay88Details, VemuDetails } from '@/services/types/payments';
+import type { UserProfile } from '@/store/identity/profile';
+import type { AutopayPageDetails } from '@/store/payments/autopay/autopayIpay88';
 
 /**
  * The address that opens a gateway's page. The gateways take their values as the back end has prepared them, not
@@ -51,6 +53,24 @@ export const ipay88Address = (details: Ipay88Details) =>
     BackendURL: details.backendUrl,
     ActionType: details.actionType,
     TokenId: details.tokenId,
+  });
+
+export const autopayAddress = (details: AutopayPageDetails, { name, email }: UserProfile) =>
+  ipay88Address({
+    paymentUrl: details.PaymentUrl,
+    refNo: details.SRNumber,
+    merchantCode: details.MerchantCode,
+    paymentId: details.PaymentMethod,
+    amountMoney: details.Amount,
+    currency: details.Currency,
+    prodDesc: details.ProdDesc,
+    userName: unprepared(name),
+    userEmail: unprepared(email),
+    lang: details.Lang,
+    signature: details.Signature,
+    responseUrl: details.ResponseUrl,
+    backendUrl: details.BackendUrl,
+    actionType: details.ActionType,
   });
 
 /** Whether a page lies at an address or under it. An empty one would begin every address: it is none. */

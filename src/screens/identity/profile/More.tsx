@@ -16,8 +16,6 @@ import { logoutDispatch } from '@/store/identity/profile.signOut';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { dialogBoxList } from '@/store/ui/dialogBoxList';
 
-const privacyNotice = `${URL.drupalHostname}/sites/default/files/page/assets/documents/vevedoredez/privacynotice.pdf`;
-
 const openDocument = (caption: string, uri: string) => navigate('PdfView', { uri, cache: false, caption });
 
 const share = () =>
@@ -39,7 +37,7 @@ const rows: { caption: string; icon: GlyphName; open: () => unknown; event?: Eve
   {
     caption: 'Privacy Notice',
     icon: 'feather:eye',
-    open: () => openDocument('Privacy Notice', privacyNotice),
+    open: () => openDocument('Privacy Notice', URL.drupal.privacyNotice),
     event: 'MP07',
   },
   { caption: 'Rate this app', icon: 'feather:star', open: openOwnStorePage },

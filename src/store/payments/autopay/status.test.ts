@@ -1,5 +1,6 @@
 import type { InvoiceProfile, SystemName } from '@/services/types/accounts';
-import { getAutopaySignupStatus } from '@/store/payments/autopay';
+import type { AccountCard } from '@/store/accounts/accountUtils';
+import { getAutopaySignupStatus, getIsNewQuasorAccount } from '@/store/payments/autopay/status';
 
 const last = (Type: string) => ({ AutopayRequestHistory: { Type } });
 
@@ -16,4 +17,14 @@ test.each<[SystemName, InvoiceProfile | undefined, string]>([
   ['KELVA', undefined, ''],
 ])('autopay of a %s account with %j is "%s"', (system, profile, status) => {
   expect(getAutopaySignupStatus(system, profile)).toBe(status);
+});
+
+test.each<[InvoiceProfile | undefined, boolean]>([
+  [undefined, true],
+  [last('Termination'), true],
+  [{ AutopayTokenID: '', ...last('') }, true],
+  [{ AutopayTokenID: null, ...last('Termination') }, false],
+  [{ AutopayTokenID: 'Z' }, false],
+])('a mobile account with %j has never had autopay: %s', (invoiceProfileIntegration, isNew) => {
+  expect(getIsNewQuasorAccount({ invoiceProfileIntegration } as AccountCard)).toBe(isNew);
 });

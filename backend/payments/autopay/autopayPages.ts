@@ -1,0 +1,73 @@
+import express, { Router } from 'express';
+
+import { endpoints } from '@/config/endpoints';
+import deployment from '../../../settings/local.json';
+import type { Operator } from '../../operator';
+import { gatewayPage, hiddenField, methodButton, notice, postOn, summary, trialButtons } from '../gatewayLook';
+import { BROKEN_PATH } from '../gatewayPages';
+import { gatewayPaths, sign } from '../paymentRecords';
+import type { AutopayRequest } from './autopay';
+
+export const AUTOPAY_START_PATH = '/ePayment/autopay';
+const CHOICE_PATH = '/ePayment/autopay/choice';
+
+/** With which a new card is tried, in ringgit. */
+export const TRIAL_AMOUNT = '1.00';
+
+const response = (query: string) => `${gatewayPaths.ipay88Response}?${query}`;
+
+/** Where the buttons of the entry page lead. */
+const endings: Record<string, { path: string; isTaken?: true }> = {
+  card: { path: response('STATUS=S'), isTaken: true },
+  cancel: { path: response('STATUS=F&ErrDesc=CustomerCancelTransaction') },
+  decline: { path: response('STATUS=F&ErrDesc=BankDeclinedTransaction') },
+  fail: { path: `${endpoints.getAutopayStatusIpay88}?STATUS=F` },
+  slow: { path: `${endpoints.getAutopayStatusIpay88}?STATUS=S`, isTaken: true },
+  break: { path: BROKEN_PATH },
+};
+
+const trials = { decline: 'Decline', fail: 'Fail after 10 seconds', slow: 'Register after 10 seconds', break: 'Break' };
+
+const entryPage = ({ id, account }: AutopayRequest) =>
+  gatewayPage(
+    'ipay88',
+    'Autopay',
+    `${summary(TRIAL_AMOUNT, [
+      ['For', 'Autopay registration'],
+      ['Account', account.number],
+    ])}
+    <form method="post" action="${CHOICE_PATH}">${hiddenField('autopay', id)}
+      <h2>Pay every bill with</h2>
+      ${methodButton('card', 'card', 'Credit or debit card', 'Test card ending in 1111')}
+      <button class="cancel" name="choice" value="cancel">Cancel registration</button>
+      ${trialButtons(trials)}
+    </form>`,
+  );
+
+const invalid = notice('ipay88', 'Invalid request', 'This registration is unknown, or has ended.');
+
+/** The pages on which the card gateway registers a card for autopay. */
+export function makeAutopayPages({ autopayRequests }: Operator) {
+  const find = (id: unknown) => autopayRequests.findOpen('Registration', id);
+  const entryPath = deployment.gatewayEntryPages.ipay88;
+  const form = express.urlencoded();
+
+  return Router()
+    .get(AUTOPAY_START_PATH, ({ query: { RefNo, Amount, Signature } }, answer) => {
+      const request = Signature === sign([RefNo, Amount], 'base64') && find(RefNo);
+      if (request) answer.send(postOn('ipay88', entryPath, hiddenField('autopay', request.id)));
+      else answer.status(400).send(invalid);
+    })
+    .post(entryPath, form, ({ body = {} }, answer) => {
+      const request = find(body.autopay);
+      if (request) answer.send(entryPage(request));
+      else answer.status(400).send(invalid);
+    })
+    .post(CHOICE_PATH, form, ({ body = {} }, answer) => {
+      const request = find(body.autopay);
+      const ending = Object.hasOwn(endings, body.choice) ? endings[body.choice] : undefined;
+      if (!request || !ending) return void answer.status(400).send(invalid);
+      autopayRequests.end(request, Boolean(ending.isTaken));
+      answer.redirect(303, ending.path);
+    });
+}

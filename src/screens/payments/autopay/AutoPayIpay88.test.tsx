@@ -1,0 +1,129 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { DeviceEventEmitter } from 'react-native';
+
+import { endpoints } from '@/config/endpoints';
+import { autopayStatusAddress } from '@/config/payments';
+import { settings } from '@/config/settings';
+import { goBack, navigationRef } from '@/routes/navigate';
+import { currentEntry } from '@/store/accounts/accountInfoUtils';
+import { openAccount } from '@/testing/openAccount';
+import { findWebPage } from '@/testing/webPage';
+
+const press = async (text: string) => fireEvent.press(await screen.findByText(text));
+const stack = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
+
+const aina = { signedInAs: 'aina', saved: { profile: { name: 'Aina & Co', email: 'a+b@example.com' } } };
+
+async function terminate() {
+  const fresh = await openAccount('ManageAutopay', '4000400001', aina);
+  fireEvent.press(await screen.findByRole('button', { name: 'Modify Autopay' }));
+  await press('Proceed Terminate Autopay');
+  await screen.findByText('Autopay Termination Success');
+  return fresh;
+}
+
+async function openGateway() {
+  const fresh = await terminate();
+  await press('Re-register Autopay');
+  const page = await findWebPage();
+  const response = fresh.store.getState().payment.autopayIpay88.autopayCreateDetails?.ResponseUrl;
+  return { ...fresh, page, places: { response, return: autopayStatusAddress, other: 'https://bank.example/' } };
+}
+
+afterEach(() => jest.useRealTimers());
+
+test('a mobile account ends its autopay and registers a card on the gateway', async () => {
+  const { gateway, store, page, places } = await openGateway();
+  const same = { BillingAccNo: '4000400001', Email: 'a+b@example.com', PaymentMethod: '55', Amount: 1 };
+  expect(gateway.requestsTo(endpoints.requestAutopayCreatedetailsIpay88).map(({ body }) => body)).toMatchObject([
+    { ...same, Type: 'Termination', ActionType: 'UBC' },
+    { ...same, Type: 'Registration', ActionType: 'BT' },
+  ]);
+  // The list of accounts has lost its tag too.
+  await waitFor(() => expect(currentEntry(store.getState())?.InvoiceProfileIntegration?.AutopayTokenID).toBe(''));
+
+  const sent = new URL('address' in page.source ? page.source.address : '').searchParams;
+  expect([...sent.keys()]).toHaveLength(16);
+  expect(Object.fromEntries(sent)).toMatchObject({ UserName: 'Aina & Co', UserEmail: same.Email, PaymentId: '55' });
+  await page.open(settings.gatewayEntryPages.ipay88);
+  expect(screen.queryAllByLabelText('Back').length).toBe(0);
+  act(() => DeviceEventEmitter.emit('hardwareBackPress'));
+
+  const { autopayRequests } = gateway.operator;
+  const registration = autopayRequests.findOpen('Registration', sent.get('RefNo'));
+  if (registration) autopayRequests.end(registration, true);
+  await page.open(`${places.response}?STATUS=S`);
+  await press('Okay');
+  await waitFor(() => expect(stack()).toEqual(['Tab', 'ManageAutopay', 'AccountEdit']));
+  act(goBack);
+  expect(await screen.findByText('Active')).toBeTruthy();
+});
+
+type Visit = [place: 'response' | 'return' | 'other', query: string, title?: string];
+const [SUCCESS, DECLINED, FAILED] = ['Yeaayy!', 'Oh uh!', 'Unable to proceed'];
+
+test.each<[Visit[], string | undefined, string | undefined]>([
+  [[['response', 'STATUS=S&BankDeclinedTransaction']], DECLINED, DECLINED],
+  [[['response', 'CustomerCancelTransaction']], undefined, undefined],
+  [[['response', 'STATUS=F']], undefined, FAILED],
+  [[['return', 'STATUS=F']], undefined, FAILED],
+  [[['other', 'STATUS=S', '502 Bad Gateway']], FAILED, FAILED],
+  [[['return', 'STATUS=S', '404 Not Found']], undefined, SUCCESS],
+  [
+    [
+      ['response', ''],
+      ['return', 'STATUS=S'],
+    ],
+    undefined,
+    SUCCESS,
+  ],
+  [
+    [
+      ['response', 'STATUS=S'],
+      ['return', 'STATUS=F'],
+    ],
+    SUCCESS,
+    SUCCESS,
+  ],
+])('after %j the dialog is %s, and ten seconds later %s', async (visits, atOnce, later) => {
+  const { store, page, places } = await openGateway();
+  const dialog = () => (store.getState().app.dialog.isVisible ? store.getState().app.dialog.title : undefined);
+  jest.useFakeTimers();
+  for (const [place, query, title] of visits) await page.open(`${places[place]}?${query}`, title);
+  expect(dialog()).toBe(atOnce);
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  expect(dialog()).toBe(later);
+  expect(stack()?.at(-1)).toBe(later ? 'AccountAutopayIpay88' : 'AccountEdit');
+  // No address has registered a card.
+  expect(store.getState().accounts.details.current_account.invoiceProfileIntegration?.AutopayTokenID).toBe('');
+});
+
+test('a page that was left tells nothing later', async () => {
+  const { store, page, places } = await openGateway();
+  jest.useFakeTimers();
+  await page.open(`${places.return}?STATUS=F`);
+  await act(async () => goBack());
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  expect(store.getState().app.dialog.isVisible).toBe(false);
+});
+
+test.each([{ SRNumber: 'SR1', PaymentUrl: 'http://gateway.example/' }, { PaymentUrl: 'https://gateway.example/' }])(
+  'no page opens for %j, and the sign-up can be tried again',
+  async (Response) => {
+    const { gateway } = await terminate();
+    gateway.plan(endpoints.requestAutopayCreatedetailsIpay88, { body: { Response } });
+    await press('Re-register Autopay');
+    await screen.findByText(FAILED);
+    await press('Okay');
+    await press('SIGNUP AUTOPAY');
+    await (await findWebPage()).fail();
+    expect(await screen.findByText(FAILED)).toBeTruthy();
+  },
+);
+
+test('a mobile account that has never had autopay gets the notice', async () => {
+  const { gateway } = await openAccount('ManageAutopay', '4000400002');
+  await press('SIGNUP AUTOPAY');
+  expect(await screen.findByText(/upgrading our Autopay features/)).toBeTruthy();
+  expect(gateway.requestsTo(endpoints.requestAutopayCreatedetailsIpay88)).toEqual([]);
+});
