@@ -69,6 +69,7 @@ export function CustomTextBox(props: Props) {
     <Field
       label={labelText}
       placeholder={labelText && (placeholder ?? labelText)}
+      inset={props.imageOnRight && 40}
       hasValue={isInUse}
       height={textBoxHeight}
       ruleColor={isValid ? borderBottomColor : errorTextColor}

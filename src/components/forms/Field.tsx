@@ -9,6 +9,8 @@ interface Props {
   label?: string;
   /** Stands in the place of the value while there is none. */
   placeholder?: string;
+  /** What the placeholder leaves free at the right. */
+  inset?: number;
   hasValue: boolean;
   /** For texts of the usual size: it grows with them. */
   height?: number;
@@ -24,6 +26,7 @@ interface Props {
 export function Field({
   label,
   placeholder,
+  inset = 0,
   hasValue,
   height = 40,
   ruleColor,
@@ -40,13 +43,13 @@ export function Field({
           aria-hidden
           numberOfLines={1}
           type={{ textColor: 'grey', textSize: 'Heading' }}
-          style={[styles.label, hasValue ? styles.above : styles.inPlace]}
+          style={[styles.label, hasValue ? styles.above : [styles.inPlace, { right: inset }]]}
         >
           {hasValue ? label : placeholder}
         </Text>
         {children}
       </View>
-      {message && (
+      {Boolean(message) && (
         <Text role="alert" style={{ marginTop: 2, color: messageColor }}>
           {message}
         </Text>

@@ -30,6 +30,8 @@ async function openGateway() {
   return { ...fresh, page, places: { response, return: autopayStatusAddress, other: 'https://bank.example/' } };
 }
 
+// React's own queue keeps running: what is left in a false one would never be done, and stall the next test.
+const holdTheClock = () => jest.useFakeTimers({ doNotFake: ['setImmediate', 'queueMicrotask', 'nextTick'] });
 afterEach(() => jest.useRealTimers());
 
 test('a mobile account ends its autopay and registers a card on the gateway', async () => {
@@ -88,7 +90,7 @@ test.each<[Visit[], string | undefined, string | undefined]>([
 ])('after %j the dialog is %s, and ten seconds later %s', async (visits, atOnce, later) => {
   const { store, page, places } = await openGateway();
   const dialog = () => (store.getState().app.dialog.isVisible ? store.getState().app.dialog.title : undefined);
-  jest.useFakeTimers();
+  holdTheClock();
   for (const [place, query, title] of visits) await page.open(`${places[place]}?${query}`, title);
   expect(dialog()).toBe(atOnce);
   await act(() => jest.advanceTimersByTimeAsync(10_000));
@@ -100,7 +102,7 @@ test.each<[Visit[], string | undefined, string | undefined]>([
 
 test('a page that was left tells nothing later', async () => {
   const { store, page, places } = await openGateway();
-  jest.useFakeTimers();
+  holdTheClock();
   await page.open(`${places.return}?STATUS=F`);
   await act(async () => goBack());
   await act(() => jest.advanceTimersByTimeAsync(10_000));
