@@ -25,6 +25,9 @@ import { ActivityScreen } from '@/screens/activity/Activity';
 import { ActivityFilter } from '@/screens/activity/ActivityFilter';
 import { ActivityDetailsDeviceAddonOrder } from '@/screens/activity/deviceOrder/ActivityDetailsDeviceAddonOrder';
 import { SummaryDeviceAddonOrder } from '@/screens/activity/deviceOrder/SummaryDeviceAddonOrder';
+import { ActivityHomeOrder } from '@/screens/activity/homeOrder/ActivityHomeOrder';
+import { ActivityHomeOrderStatus } from '@/screens/activity/homeOrder/ActivityHomeOrderStatus';
+import { ChangeAppointmentSelectDate } from '@/screens/activity/homeOrder/ChangeAppointmentSelectDate';
 import { ActivityDetails } from '@/screens/activity/mobileOrder/ActivityDetails';
 import { ActivitySummary } from '@/screens/activity/mobileOrder/ActivitySummary';
 import { ActivityRequestDetail } from '@/screens/activity/report/ActivityRequestDetail';
@@ -91,11 +94,6 @@ const comingSoon = [
   'RewardsFilter',
   'FilterTransactionCalendar',
   'MyRewardsFilter',
-
-  // activity
-  'ActivityHomeOrder',
-  'ActivityHomeOrderStatus',
-  'ChangeAppointmentSelectDate',
 
   // mobileLines
   'AccountTopup',
@@ -311,6 +309,9 @@ const built: Record<Built, () => ComponentType> = {
   TechnicianTracking: () => TechnicianTracking,
   ActivitySummaryDeviceAddonOrder: () => SummaryDeviceAddonOrder,
   ActivityDetailsDeviceAddonOrder: () => ActivityDetailsDeviceAddonOrder,
+  ActivityHomeOrder: () => ActivityHomeOrder,
+  ActivityHomeOrderStatus: () => ActivityHomeOrderStatus,
+  ChangeAppointmentSelectDate: () => ChangeAppointmentSelectDate,
 
   // mobileLines
 

@@ -1,0 +1,240 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { Dayjs } from 'dayjs';
+import { Linking } from 'react-native';
+
+import { endpoints } from '@/config/endpoints';
+import { goBack, navigationRef } from '@/routes/navigate';
+import { store } from '@/store/store';
+import type { Network } from '@/testing/network';
+import { openScreen } from '@/testing/openScreen';
+import { workingDay } from '../../../../backend/activity/slots';
+
+const UPDATE = endpoints.submitAppointmentDate;
+const SLOTS = endpoints.retrieveAppointmentSlots;
+const ERROR_PAGE = 'Uh oh! Something went wrong';
+const LIMIT = 'Sorry, you have reached maximum limit of allowed change/cancel appointment.';
+
+const press = async (text: string | RegExp) => fireEvent.press(await screen.findByText(text));
+const route = () => navigationRef.getCurrentRoute()?.name;
+const updates = (gateway: Network) => gateway.requestsTo(UPDATE).map(({ body }) => body);
+
+/** The page is built anew after each of its loads: it stands once nothing runs and none follows. */
+async function settled() {
+  await waitFor(async () => {
+    const before = store.getState().activities;
+    await new Promise((resolve) => setTimeout(resolve, 30));
+    const { activities, app } = store.getState();
+    expect(activities === before && !activities.isLoading && !app.activityModal.isVisible).toBe(true);
+  });
+}
+
+async function open(reference: string) {
+  await press(`Reference No.: ${reference}`);
+  await screen.findByText('Zelvo Home Order');
+  await settled();
+}
+
+async function openOrder(reference: string, prepare?: (gateway: Network) => void) {
+  const { gateway } = await openScreen('Activity', {
+    signedInAs: 'aina',
+    prepare: (network) => {
+      const { activities } = network.operator;
+      // A short list is drawn whole, and soon.
+      activities.homeOrders = activities.homeOrders.filter((order) => [reference, 'HO3003'].includes(order.reference));
+      Object.assign(activities, { mobileOrders: [], serviceRequests: [], deviceOrders: [] });
+      prepare?.(network);
+    },
+  });
+  await open(reference);
+  return gateway;
+}
+
+async function pickDay(day: Dayjs) {
+  const name = day.format('dddd, D MMMM YYYY');
+  await screen.findByText('Set New Appointment');
+  for (const arrow of ['Previous month', 'Next month', 'Next month']) {
+    if (!screen.queryByLabelText(name)) fireEvent.press(screen.getByLabelText(arrow));
+  }
+  fireEvent.press(screen.getByLabelText(name));
+}
+
+const offers = [
+  ...['Confirm Appointment', 'Set Appointment', 'Change Appointment', 'Cancel Appointment'],
+  ...['SCHEDULE APPOINTMENT', 'Track Zelvo Tuvara', 'View Acceptance Form'],
+];
+
+test.each([
+  ['HO3001', 'To Confirm Appointment', ['Confirm Appointment', 'Change Appointment', 'Cancel Appointment'], 'CENTRAL'],
+  ['HO3002', 'Installation Scheduled', ['Change Appointment', 'Cancel Appointment'], 'NO RNO REGION'],
+  ['HO3003', 'To Set Appointment', ['Set Appointment'], 'CENTRAL'],
+  ['HO3004', 'Installation Scheduled', [], 'CENTRAL'],
+  ['HO3005', 'On the way', ['Track Zelvo Tuvara'], undefined],
+  ['HO3007', 'Postponed', ['SCHEDULE APPOINTMENT'], 'NO RNO REGION'],
+  ['HO3008', 'Order Submitted', [], undefined],
+  ['HO3009', 'Activated', ['View Acceptance Form'], undefined],
+])('%s, "%s", offers %j', async (reference, status, offered, region) => {
+  const gateway = await openOrder(reference);
+  expect(screen.getByText(status)).toBeTruthy();
+  expect(offers.filter((text) => screen.queryByText(text))).toEqual(offered);
+  expect(gateway.requestsTo(SLOTS).map(({ body }) => body.RNORegion)).toEqual(region ? [region] : []);
+});
+
+test('a change sends the marked slot of the shown day, once, and the order tells of it', async () => {
+  const gateway = await openOrder('HO3002');
+  const day = workingDay(20);
+  await press('Change Appointment');
+  await pickDay(workingDay(4));
+  await press('09:30 am - 12:00 pm');
+  await screen.findByText('SUBMIT');
+  await pickDay(day);
+  await waitFor(() => expect(screen.queryAllByText('SUBMIT')).toHaveLength(0));
+  await press('12:30 pm - 03:00 pm');
+  const submit = await screen.findByText('SUBMIT');
+  fireEvent.press(submit);
+  fireEvent.press(submit);
+
+  expect(
+    await screen.findByText(new RegExp(`installation on ${day.format('DD MMM YYYY')},12:30 pm-03:00 PM$`)),
+  ).toBeTruthy();
+  expect(updates(gateway)).toMatchObject([
+    {
+      OrderNumber: '1-9000003002',
+      CurrentAppointmentDate: `${workingDay(14).format('MM/DD/YYYY')} 15:30:00`,
+      UpdateAppointmentInfo: { NewSlotStart: `${day.format('MM/DD/YYYY')} 12:30:00` },
+    },
+  ]);
+  await press('Okay');
+  await waitFor(() => expect(store.getState().activities.newAppointmentDate).toBeNull());
+});
+
+test('the next order has its own slots, and nothing that was picked for the last', async () => {
+  const gateway = await openOrder('HO3002');
+  await press('Change Appointment');
+  await pickDay(workingDay(4));
+  await press('09:30 am - 12:00 pm');
+  goBack();
+  goBack();
+  await open('HO3003');
+  await press('Set Appointment');
+  await screen.findByText('SELECT SESSION');
+  expect(screen.queryAllByText(/SUBMIT|09:30 am/)).toHaveLength(0);
+  await pickDay(workingDay(4));
+  await press('09:30 am - 12:00 pm');
+  await press('SUBMIT');
+  await screen.findByText(/You've successfully update/);
+  expect(updates(gateway)[0].UpdateAppointmentInfo.NewAppointmentId).toMatch(/^1-9000003003-/);
+});
+
+test.each([
+  ['Change appointment limit reached.', LIMIT, 'ActivityHomeOrder'],
+  ['This slot is not available.', 'Unable to proceed', 'ChangeAppointmentSelectDate'],
+])('a change refused with "%s" says so', async (error, told, after) => {
+  await openOrder('HO3003', ({ plan }) => plan(UPDATE, { body: { Status: { Code: 500, Errors: [error] } } }));
+  await press('Set Appointment');
+  await pickDay(workingDay(4));
+  await press('09:30 am - 12:00 pm');
+  await press('SUBMIT');
+  await screen.findByText(told);
+  await press('Okay');
+  await waitFor(() => expect([route(), store.getState().app.dialog.isVisible]).toEqual([after, false]));
+  expect(store.getState().activities.newAppointmentDate).toBeNull();
+});
+
+test('a confirmation finds its slot after a visit to the calendar, and can be tried again', async () => {
+  const gateway = await openOrder('HO3001', ({ plan }) => plan(UPDATE, { status: 500 }));
+  const date = workingDay(6).format('DD MMMM YYYY');
+  await press('Change Appointment');
+  await pickDay(workingDay(4));
+  goBack();
+  await press('Confirm Appointment');
+  await press('CONFIRM');
+  await press('Okay');
+  await press('CONFIRM');
+  expect(await screen.findByText(new RegExp(`installation on ${date}, 09:30 AM - 12:00 PM$`))).toBeTruthy();
+  await settled();
+  fireEvent.press(screen.getByLabelText('Close'));
+
+  expect(await screen.findByText('Installation Scheduled')).toBeTruthy();
+  expect(updates(gateway)[1]).toMatchObject({
+    Action: 'Ack',
+    UpdateAppointmentInfo: { NewSlotStart: `${date} 09:30:00` },
+  });
+  expect(store.getState().activities.confirmAppointmentDateResult).toBeNull();
+});
+
+test('an answer without slots is not asked for again, and nothing is confirmed with it', async () => {
+  const gateway = await openOrder('HO3001', ({ plan }) => plan(SLOTS, { body: { Status: { Type: 'OK' } }, times: 9 }));
+  await press('Confirm Appointment');
+  await press('CONFIRM');
+  expect(await screen.findByText('Unable to proceed')).toBeTruthy();
+  expect([gateway.requestsTo(SLOTS).length, updates(gateway).length]).toEqual([1, 0]);
+});
+
+test('a failed cancellation leaves order and list as they are; after a good one no appointment shows', async () => {
+  await openOrder('HO3002', ({ plan }) => plan(UPDATE, { status: 500 }));
+  const cancel = async () => {
+    await press('Cancel Appointment');
+    await press('YES,PROCEED');
+    await settled();
+  };
+  await cancel();
+  expect(screen.getByText('APPOINTMENT DATE')).toBeTruthy();
+  expect(store.getState().activities.hasError).toBe(false);
+  await cancel();
+  await press('VIEW ORDER DETAIL');
+  expect(await screen.findByText('Set Appointment')).toBeTruthy();
+  expect(screen.queryAllByText(/APPOINTMENT DATE|Done!/)).toHaveLength(0);
+});
+
+test('a cancellation beyond the limit says so', async () => {
+  await openOrder('HO3002', ({ operator }) => {
+    for (const order of operator.activities.homeOrders) order.changes = 3;
+  });
+  await press('Cancel Appointment');
+  await press('YES,PROCEED');
+  expect(await screen.findByText(LIMIT)).toBeTruthy();
+});
+
+test('a postponement needs a YES, and an answer that is exactly true', async () => {
+  const path = endpoints.orderPostponeAppointment;
+  const gateway = await openOrder('HO3006', ({ plan }) => plan(path, { body: { isDone: true } }));
+  for (const answer of ['NO', 'YES', 'YES']) {
+    fireEvent.press(screen.getByRole('link', { name: 'To Confirm Postpone' }));
+    await press(answer);
+    await settled();
+  }
+  expect(screen.getByText('SCHEDULE APPOINTMENT')).toBeTruthy();
+  expect(gateway.requestsTo(path).map(({ query }) => query.referenceNumber)).toEqual(['1-9000003006', '1-9000003006']);
+});
+
+test.each(['getActivityRequestDetail', 'getHomeOrderDetail'] as const)(
+  'when only %s fails there is the error page, until a retry',
+  async (key) => {
+    await openOrder('HO3001', ({ plan }) => plan(endpoints[key], { status: 500 }));
+    expect(screen.getByText(ERROR_PAGE)).toBeTruthy();
+    await press('TRY AGAIN');
+    expect(await screen.findByText('To Confirm Appointment')).toBeTruthy();
+  },
+);
+
+test('an acceptance form that is no text is none', async () => {
+  await openOrder('HO3009', ({ plan }) => plan(endpoints.getOrbelForceAcceptanceForm, { body: { error: 'none' } }));
+  expect(screen.queryAllByText(/^(Activated|View Acceptance Form)$/)).toHaveLength(1);
+});
+
+test('the technician is called by digits only, and only the newest step leads to the map', async () => {
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  await openOrder('HO3005', ({ operator }) => {
+    const order = operator.activities.homeOrders.find(({ technician }) => technician);
+    if (order?.steps[0]) order.steps.push(order.steps[0]);
+    Object.assign(order?.technician ?? {}, { phoneNumber: '+60 19-555,*21#+', latitude: 0 });
+  });
+  fireEvent.press(screen.getByLabelText('Call the technician'));
+  expect(openURL).toHaveBeenCalledWith('tel:+601955521');
+  expect(screen.queryAllByText('Track Zelvo Tuvara')).toHaveLength(0);
+
+  await press('Track Status');
+  expect(await screen.findAllByText('Track Zelvo Tuvara')).toHaveLength(1);
+  await press('inbox');
+  expect(openURL).toHaveBeenLastCalledWith('dodirad://inbox');
+});
