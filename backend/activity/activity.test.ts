@@ -28,6 +28,7 @@ test.each<[EndpointKey, Parameters<ReturnType<typeof openAppointments>['ask']>[1
   ['orderCancellAppointment', { body: { ...TO_CONFIRM, Action: 'Cancel' } }],
   ['orderPostponeAppointment', { query: { referenceNumber: '1-9000003006' } }],
   ['getQuasorMobileTransStatus', { body: { idNo: '1', trxId: 'MO4001' } }],
+  ['updateQuasorTransactionRecord', { body: { TransactionID: 'MO4001', OperationType: 'CANCEL', Status: '15' } }],
   ['getDeviceAddonOrderStatus', { query: { orderId: 'GV5001', siebelOrderId: '1SD5001' } }],
 ])('%s answers only the customer whose activity it is', async (key, sent) => {
   const { as } = openOperator();

@@ -78,5 +78,5 @@ export const CourierLink = ({ address, color, children }: { address: string; col
 const styles = StyleSheet.create({
   cards: { gap: 15, padding: 15, paddingBottom: 40 },
   section: { gap: 16, padding: 15 },
-  pill: { flexShrink: 1, marginLeft: 'auto', paddingHorizontal: 10, paddingVertical: 4, borderRadius: 12 },
+  pill: { maxWidth: '60%', marginLeft: 'auto', paddingHorizontal: 10, paddingVertical: 4, borderRadius: 12 },
 });

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 
+import { useTheme } from '@/components/base/useTheme';
 import { WithPullToRefresh } from '@/components/page/WithPullToRefresh';
 import { useParams } from '@/routes/navigate';
 import { TicketPage } from '@/screens/activity/parts/TicketPage';
@@ -35,6 +36,7 @@ function useNoticeOnce(hasReason: boolean) {
 /** A fault that a technician works on, and the service that has it. */
 export function ActivityRequestDetail() {
   const dispatch = useAppDispatch();
+  const { scheme, colors } = useTheme();
   const { title, status } = useParams('ActivityRequestDetail');
   const { selectedActivityRequest: entry, activityRequestDetails: details } = useAppSelector(
     (state) => state.activities,
@@ -59,8 +61,13 @@ export function ActivityRequestDetail() {
 
   return (
     <TicketPage caption={title}>
-      <View style={{ flex: 1 }}>
-        <WithPullToRefresh caption="Activity Detail" fetchApi={reload}>
+      {/* This ground shows when the page is pulled down. */}
+      <View style={{ flex: 1, backgroundColor: scheme === 'dark' ? colors.backgroundColor1 : '#BBBBBB' }}>
+        <WithPullToRefresh
+          caption="Activity Detail"
+          fetchApi={reload}
+          contentContainerStyle={{ flexGrow: 1, backgroundColor: colors.backgroundColor2 }}
+        >
           <ActivityRequestTopInfo {...report} />
           <ActivityRequestCaseInfo {...report} />
           {service && <ActivityRequestServiceInfo serviceInformation={service} />}
