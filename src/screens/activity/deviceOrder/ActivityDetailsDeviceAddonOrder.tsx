@@ -97,7 +97,7 @@ export function ActivityDetailsDeviceAddonOrder() {
       <Header isSolid caption="Smart Device" />
       {isLoading && <LoadingActivityIndicator />}
       {hasError && <CommonPage onPressCallApiAgain={reload} />}
-      {isHeld && <Order {...order} />}
+      {isHeld && !hasError && <Order {...order} />}
     </Container>
   );
 }

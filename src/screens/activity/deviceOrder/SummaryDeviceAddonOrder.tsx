@@ -91,8 +91,8 @@ export function SummaryDeviceAddonOrder() {
     <Container>
       <Header isSolid isBorderless caption="My Activity" />
       {isLoading && <LoadingActivityIndicator />}
-      {hasError && entry && <CommonPage onPressCallApiAgain={() => load(entry)} />}
-      {hasCustomer && (
+      {(hasError || !entry) && <CommonPage onPressCallApiAgain={entry ? () => load(entry) : undefined} />}
+      {hasCustomer && entry && (
         <ScrollView>
           <OrderState order={order} status={status} />
           <SeparatorLine />

@@ -24,5 +24,7 @@ export function useDeviceOrder() {
     if (entry) loadUnlessHeld(entry);
   }, [entry]);
 
-  return { ...order, isHeld, isLoading, hasError, reload: () => void (entry && dispatch(getOrderStatus(entry))) };
+  // A new load of the list has emptied the entry: then there is nothing to ask for.
+  const reload = entry ? () => void dispatch(getOrderStatus(entry)) : undefined;
+  return { ...order, isHeld, isLoading, hasError: hasError || !entry, reload };
 }
