@@ -13,6 +13,7 @@ import { makeOperator } from './operator';
 import { makeAutopayPages } from './payments/autopay/autopayPages';
 import { makeGatewayPages } from './payments/gatewayPages';
 import { platformPages } from './rewards/platformPages';
+import { linkedRoutes } from './routes';
 
 const { baseURL, apiKey } = deployment.environments.SIT;
 
@@ -23,7 +24,7 @@ const { baseURL, apiKey } = deployment.environments.SIT;
  *   curl localhost:3000/control/plan -H 'Content-Type: application/json' -d '{"path": "/global/forceupdate", "status": 503}'
  */
 export function makeBackEnd(origin: string) {
-  const operator = makeOperator({ origin, billingLagMs: 500, print: console.log });
+  const operator = makeOperator({ origin, billingLagMs: 500, streamingOrderMs: 3000, print: console.log });
   const identity = makeIdentityProvider(origin, operator);
   const gateway = makeGateway({
     operator,
@@ -76,5 +77,6 @@ export function makeBackEnd(origin: string) {
     .use(makeGatewayPages(operator), makeAutopayPages(operator))
     .use(deployment.environments.SIT.tallixURL, platformPages)
     .get(Object.keys(feeds), answerUnder(''))
+    .post(Object.keys(linkedRoutes), express.json(), answerUnder(''))
     .use(baseURL, express.json({ limit: '10mb' }), answerUnder(baseURL));
 }

@@ -11,7 +11,7 @@ import { plain, refuse } from './core/answers';
 import { feeds } from './core/feeds';
 import type { Person } from './identity/people';
 import type { Operator } from './operator';
-import { routes } from './routes';
+import { linkedRoutes, routes } from './routes';
 import type { GatewayAnswer, GatewayRequest, Planned, Route } from './types';
 
 const bare = (path: string) => path.replace(/^\//, '');
@@ -25,6 +25,8 @@ for (const [key, path] of Object.entries(endpoints)) {
 }
 
 function routeOf(path: string): { route?: Route; rest: string; isKnown: boolean } {
+  const linked = linkedRoutes[`/${path}`];
+  if (linked) return { route: linked, rest: '', isKnown: true };
   const long = withRest.find((key) => path.startsWith(`${bare(endpoints[key])}/`));
   const keys = long ? [long] : (keysByPath.get(path) ?? []);
   const key = keys.find((name) => routes[name]);

@@ -9,6 +9,7 @@ import { video } from './core/pages/video';
 import { website } from './core/pages/website';
 import { passOn } from './core/passOn';
 import { onlyLocalHosts } from './core/strangers';
+import { logos } from './entertainment/logos';
 import { wheelDrawings } from './rewards/wheelDrawings';
 
 const port = Number(process.env.PORT ?? 3000);
@@ -31,6 +32,7 @@ const server = express()
   .use(onlyLocalHosts)
   .use(wheelDrawings)
   .use(['/sites/default/files', deployment.environments.SIT.pimcore], documents)
+  .use(logos)
   .use('/embed', video)
   .use(deployment.environments.SIT.smartMapUrl, mapTiles)
   .use(website)

@@ -4,6 +4,7 @@ import { makePlans } from './accounts/plans';
 import { makeActivities } from './activity/demoActivities';
 import { makeCodes } from './core/codes';
 import { makeWebForms } from './core/webForms';
+import { makeStreaming } from './entertainment/streaming';
 import { makePeople } from './identity/people';
 import { makeMessages } from './messages/messages';
 import { makeAutopayRequests } from './payments/autopay/autopay';
@@ -17,6 +18,8 @@ export interface OperatorSettings {
   origin: string;
   /** How much later than the list of accounts their bills arrive. */
   billingLagMs: number;
+  /** How long an order of streaming apps stays open. */
+  streamingOrderMs: number;
   /** What customers have to type of every one-time code. */
   codeDigits: string;
   /** Shows a message that a customer would get on the phone. */
@@ -26,6 +29,7 @@ export interface OperatorSettings {
 const usual: OperatorSettings = {
   origin: deployment.localBackEnd,
   billingLagMs: 0,
+  streamingOrderMs: 0,
   codeDigits: '1234',
   print: () => {},
 };
@@ -57,6 +61,7 @@ export function makeOperator(given: Partial<OperatorSettings> = {}) {
     plans: makePlans(),
     rewards: { catalogue, members: makeMembers(catalogue, atSite) },
     lateRepairs: makeLateRepairs(),
+    streaming: makeStreaming(settings.streamingOrderMs),
     webForms: makeWebForms(),
     codes: makeCodes({ digits: settings.codeDigits, print: settings.print }),
     /** Who is asked for an opinion, until they have given it. */

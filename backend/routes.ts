@@ -7,11 +7,15 @@ import { serviceRoutes } from './accounts/services.routes';
 import { activityRoutes } from './activity/activity.routes';
 import { appointmentRoutes } from './activity/appointment.routes';
 import { addOnRoutes } from './addOns/addOns.routes';
+import { tvPackRoutes } from './addOns/tvPacks';
 import { billingRoutes } from './bills/billing.routes';
 import { codeRoutes } from './core/codes.routes';
 import { coreRoutes } from './core/core.routes';
 import { valueListRoutes } from './core/valueLists.routes';
 import { webFormRoutes } from './core/webForms.routes';
+import { netflixRoutes } from './entertainment/netflix.routes';
+import { streamingOrderRoutes } from './entertainment/orders.routes';
+import { linkedStreamingRoutes, streamingRoutes } from './entertainment/streaming.routes';
 import { homeRoutes } from './home/home.routes';
 import { identityRoutes } from './identity/identity.routes';
 import { messageRoutes } from './messages/messages.routes';
@@ -22,7 +26,7 @@ import { paymentRoutes } from './payments/payments.routes';
 import { rebateRoutes } from './rewards/rebates.routes';
 import { reportRoutes } from './rewards/report.routes';
 import { rewardRoutes } from './rewards/rewards.routes';
-import type { Routes } from './types';
+import type { Route, Routes } from './types';
 
 /** What is not here is refused as not available yet. */
 export const routes: Routes = {
@@ -64,6 +68,13 @@ export const routes: Routes = {
   // broadbandSignUp
   // addOns
   ...addOnRoutes,
+  ...tvPackRoutes,
   // entertainment
+  ...streamingRoutes,
+  ...streamingOrderRoutes,
+  ...netflixRoutes,
   // support
 };
+
+/** What lies at addresses that answers give, by path. It asks for key and token like the rest. */
+export const linkedRoutes: Record<string, Route> = { ...linkedStreamingRoutes };

@@ -73,7 +73,6 @@ export interface Link {
 /** What a fibre account has besides its services. */
 export interface Home {
   subscribed: SubscribedAddonsResponse;
-  streamingPlans: { name: string; isActivated: boolean }[];
   usage?: BroadbandUsage;
 }
 

@@ -3,6 +3,7 @@ import type { AtSite } from '../core/sitePages';
 import type { Person } from '../identity/people';
 import type { Account, Customer } from './accounts';
 import { accountsOfAina } from './accountsOfAina';
+import { shopWithPack } from './homes';
 import { account, condominium, customer, link, nickname, outsider, shop, terrace } from './newAccount';
 import { fixedLine, mobileLine } from './services';
 
@@ -36,6 +37,7 @@ function accountsOfMaju(maju: Person): Account[] {
       ...monthly('1000100021', { cents: [299_00, 299_00, 299_00, 299_00], dueInDays: 9 }),
       address: shop,
       services: [fixedLine('zelvo Biz 300Mbps', shop, { Internet: 'kedaimaju@zelvobiz', Voice: '0326910045' })],
+      home: shopWithPack(),
     }),
     account(customer(maju, 'DORVAN', '202000990', 'business'), '2000200021', {
       nickname: nickname('N9', 'Shop telephone'),

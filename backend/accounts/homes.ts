@@ -58,6 +58,29 @@ const device = (
   ...more,
 });
 
+/** A TV pack that may be upgraded. */
+const television = (ProductName: string, ProductPartNumber: string) => ({
+  tvPackDetails: {
+    ProductName,
+    ProductPartNumber,
+    ProductType: 'Pack',
+    Status: 'Active',
+    Type: 'TV',
+    InstallDate: months(14).format('YYYY-MM-DD'),
+    StartDate: months(14).format('YYYY-MM-DD'),
+  },
+  tvPackSubscribeEligibility: false,
+  tvPackUpgradeEligibility: true,
+  tvPackSwapEligibility: false,
+  tvSkinnyPackEligibility: false,
+  tvSkinnyPackPromoEligibility: false,
+});
+
+/** A shop with a large TV pack, and no devices. */
+export const shopWithPack = (): Home => ({
+  subscribed: { subscribeAddon: [], ...television('Vuzeduva Vazu Razo', 'TV-ULTIMATE-PLUS') },
+});
+
 /** A household that has taken everything that there is for a fibre account. */
 export const fullHome = (atSite: AtSite): Home => ({
   subscribed: {
@@ -75,24 +98,7 @@ export const fullHome = (atSite: AtSite): Home => ({
         productDetails: ['4K picture', 'Remote control with voice search'],
       }),
     ],
-    tvPackDetails: {
-      ProductName: 'Family Pack',
-      ProductPartNumber: 'TV-FAMILY',
-      ProductType: 'Pack',
-      Status: 'Active',
-      Type: 'TV',
-      InstallDate: months(14).format('YYYY-MM-DD'),
-      StartDate: months(14).format('YYYY-MM-DD'),
-    },
-    tvPackSubscribeEligibility: false,
-    tvPackUpgradeEligibility: true,
-    tvPackSwapEligibility: false,
-    tvSkinnyPackEligibility: false,
-    tvSkinnyPackPromoEligibility: false,
+    ...television('Family Pack', 'TV-FAMILY'),
   },
-  streamingPlans: [
-    { name: 'Viewlo Basic', isActivated: true },
-    { name: 'Kalumo Sports', isActivated: false },
-  ],
   usage: usage(),
 });

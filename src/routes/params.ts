@@ -1,4 +1,11 @@
 import type { CustomerBill, RewardsItem } from '@/utils/rewards';
+import type {
+  CheckedApp,
+  CurrentNetflixPlan,
+  NetflixPlan,
+  StreamingAppEntitlement,
+  StreamingAppOffer,
+} from '@/utils/streamingApps';
 
 type Untyped = Record<string, unknown> | undefined;
 
@@ -218,25 +225,33 @@ export interface StackParams {
   ZRVUX: Untyped;
 
   // entertainment
-  TvappList: Untyped;
-  TvappValidate: Untyped;
-  TvappReviewOrder: Untyped;
-  TvappStatus: Untyped;
-  TvappSwitchList: Untyped;
-  TvappSwitchReviewOrder: Untyped;
-  TvappSwitchStatus: Untyped;
-  TvappAlacarteList: Untyped;
-  TvappAlacarteReviewOrder: Untyped;
-  TvappAlacarteStatus: Untyped;
-  TvappNetflixChangePlan: Untyped;
-  TvappNetflixChangePlanReviewOrder: Untyped;
-  TvappNetflixChangePlanStatus: Untyped;
-  TvappNetflixToken: Untyped;
-  TvappNetflixWebview: Untyped;
-  TvappNetflixUsedToken: Untyped;
-  TvappNetflixAccountRecovery: Untyped;
-  TvappDisneyWebview: Untyped;
-  MainEntertainment: Untyped;
+  /** These all work on the current service. */
+  MainEntertainment: undefined;
+  /** `type` names a catalogue or the plan of a soft bundle; "groupList" stands for the apps that are given. */
+  TvappList: { type: string; bundleType?: string; groupList?: StreamingAppEntitlement[] };
+  TvappValidate: { tvAppList: StreamingAppOffer[] };
+  TvappReviewOrder: undefined;
+  /** Shows the reference that is stored, whatever it is given. */
+  TvappStatus: { referenceNo: string } | undefined;
+  TvappSwitchList: { ottPlanId: string; selectedAppToSwitch: StreamingAppEntitlement };
+  TvappSwitchReviewOrder: { oldApp: StreamingAppEntitlement; newApp: CheckedApp };
+  TvappSwitchStatus: { referenceNo: string; oldApp: StreamingAppEntitlement; newApp: CheckedApp };
+  TvappAlacarteList: undefined;
+  TvappAlacarteReviewOrder: { selected: (StreamingAppOffer & { selected: true })[] };
+  TvappAlacarteStatus: { referenceNo: string; alacarte: CheckedApp[] };
+  TvappNetflixChangePlan: undefined;
+  TvappNetflixChangePlanReviewOrder: {
+    selected: NetflixPlan;
+    currentPlan: CurrentNetflixPlan;
+    currentPlanPrice?: number;
+  };
+  TvappNetflixChangePlanStatus: undefined;
+  TvappNetflixToken: undefined;
+  TvappNetflixWebview: { url: string };
+  TvappNetflixUsedToken: undefined;
+  TvappNetflixAccountRecovery: undefined;
+  /** `params` are the fields of the form that opens the page. */
+  TvappDisneyWebview: { url: string; params: Record<string, string | number> };
 
   // support
   Map: Untyped;
@@ -327,6 +342,20 @@ const innerRoutes: Record<Exclude<RouteName, PlainRoute>, true> & Partial<Record
   // addOns
 
   // entertainment
+  TvappList: true,
+  TvappValidate: true,
+  TvappReviewOrder: true,
+  TvappStatus: true,
+  TvappSwitchList: true,
+  TvappSwitchReviewOrder: true,
+  TvappSwitchStatus: true,
+  TvappAlacarteReviewOrder: true,
+  TvappAlacarteStatus: true,
+  TvappNetflixChangePlanReviewOrder: true,
+  TvappNetflixChangePlanStatus: true,
+  TvappNetflixWebview: true,
+  TvappNetflixUsedToken: true,
+  TvappDisneyWebview: true,
 
   // support
 };

@@ -81,6 +81,17 @@ const pictures = {
   'device-television': device('ice', 'television'),
   'device-house': device('peach', 'smartHouse'),
   'more-for-you-liga-exclusive_1280x856.jpg': make('scene')('night', 'shuttle'),
+  'pack-family': device('peach', 'friends'),
+  'pack-sports': device('blue', 'shuttle'),
+  'pack-kids': device('gold', 'gift'),
+  'pack-movies': device('night', 'popcorn'),
+  'pack-plus': device('orange', 'television'),
+  'pack-ultimate': device('night', 'television'),
+  'pack-ultimate-plus': device('night', 'medal'),
+  'pack-ultimate-max': device('night', 'gem'),
+  'pack-staff': device('silver', 'television'),
+  'pack-staff-plus': device('silver', 'medal'),
+  'pack-staff-max': device('silver', 'gem'),
   'device-home': device('orange', 'home'),
 } satisfies Record<string, Picture>;
 

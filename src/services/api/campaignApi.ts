@@ -6,7 +6,7 @@ import type { Answer, CapitalAnswer } from '@/services/answers';
 import { httpService } from '@/services/httpService';
 import { get, post } from '@/services/operation';
 import type { DeviceOrderStatus } from '@/services/types/activity';
-import type { AccessNetwork, AddonDevice, AddonServiceAddress } from '@/services/types/addOns';
+import type { AccessNetwork, AddonDevice, AddonServiceAddress, TvPackItem, TvPackQuery } from '@/services/types/addOns';
 import type { MoreForYouEntry } from '@/services/types/home';
 import type {
   AddonCampaignEntry,
@@ -19,6 +19,7 @@ import type {
   MicrositeDocument,
   SpecialContentItem,
 } from '@/services/types/offers';
+import type { LoginIdCheck } from '@/services/types/streaming';
 import type { FrelWebformRequest, WebFormAnswer } from '@/services/types/webForms';
 
 /** One of the customer's fibre services, with what an order for it needs. */
@@ -104,10 +105,10 @@ export const campaignApi = {
   getDeviceAddonOrderStatus: get<Answer<DeviceOrderStatus>, { orderId?: string; siebelOrderId: string }>(
     'getDeviceAddonOrderStatus',
   ),
-  getTvPackList: get('getTvPackList'),
+  getTvPackList: get<Answer<TvPackItem[] | undefined>, TvPackQuery>('getTvPackList'),
   getCurrentTvPack: (id: string) => httpService.get<Answer>(`${endpoints.getCurrentTvPack}/${encodeURIComponent(id)}`),
   requestCreateOrderTvPack: post('requestCreateOrderTvPack'),
   requestCloudGaming: post<WebFormAnswer, FrelWebformRequest>('requestCloudGaming'),
-  getTvAppsVerify: post('getTvAppsVerify'),
+  getTvAppsVerify: post<object, LoginIdCheck>('getTvAppsVerify'),
   getTvAppsProductCatalog: get('getTvAppsProductCatalog'),
 };

@@ -1,5 +1,7 @@
 import type { Answer } from '@/services/answers';
 import { get, post } from '@/services/operation';
+import type { PartnerPageRequest, PlanNames, StreamingAccount, TvAppSubscription } from '@/services/types/streaming';
+import type { CurrentNetflixPlan, StreamingAppEntitlement } from '@/utils/streamingApps';
 
 /** What signs an identity in to the back end. */
 export interface BackEndSession {
@@ -13,25 +15,6 @@ export interface BackEndSession {
 /** One of the shortcuts on Home, told by its title; whatever else the back end says of it goes back unchanged. */
 export interface QuickLink {
   title: string;
-}
-
-/** The streaming plans of a fibre service. */
-export interface TvAppSubscription {
-  accountId: string;
-  accountType: string;
-  planSubscribed: {
-    ottPlanId: string;
-    ottPlanType: string;
-    ottSubscribed: { ottMerchantId: number; ottName: string; ottStatus: string }[];
-  }[];
-}
-
-/** Names a fibre service to a streaming app, with the page for a sign-up that fails. */
-interface StreamingRequest {
-  accountType: 'Broadband';
-  accountId: string;
-  ottMerchantId: number;
-  tokenErrorUrl: string;
 }
 
 interface Data<T> {
@@ -51,10 +34,15 @@ export const profileApi = {
   getQuickLinks: get<Answer<QuickLink[]>>('quickLinksSettings'),
   getQuickLinksHome: get<Answer<{ quickLinks: QuickLink[] }>, { category: 'QUICKLINK' }>('getHomeInfo'),
   setQuickLinks: post<Answer, { links: QuickLink[] }>('quickLinksSettings'),
-  getTvAppsSubscription: post<TvAppSubscription, { accountType: string; accountId: string }>('getTvAppsSubscription'),
-  getTvAppsEntitlementList: post('getTvAppsEntitlementList'),
+  getTvAppsSubscription: post<TvAppSubscription, StreamingAccount>('getTvAppsSubscription'),
+  getTvAppsEntitlementList: post<{ ottEntitlement: StreamingAppEntitlement[] }, StreamingAccount & PlanNames>(
+    'getTvAppsEntitlementList',
+  ),
   /** "000": Netflix comes with the plan and waits to be activated. */
-  getNetflixEntitlement: post<{ responseCode: string }, StreamingRequest>('getNetflixEntitlement'),
-  getNetflixPlan: post('getNetflixPlan'),
-  getNetflixToken: post<{ netflixRedirectionUrl: string; code?: number }, StreamingRequest>('getNetflixToken'),
+  getNetflixEntitlement: post<{ responseCode: string }, PartnerPageRequest>('getNetflixEntitlement'),
+  /** "200": there is one, the first of the list. */
+  getNetflixPlan: post<{ responseCode: string; netflixCurrentPlan: CurrentNetflixPlan[] | null }, StreamingAccount>(
+    'getNetflixPlan',
+  ),
+  getNetflixToken: post<{ netflixRedirectionUrl: string; code?: number }, PartnerPageRequest>('getNetflixToken'),
 };

@@ -1,25 +1,36 @@
+import { endpoints } from '@/config/endpoints';
+import type { Answer } from '@/services/answers';
 import { httpService } from '@/services/httpService';
 import { get, post } from '@/services/operation';
-
-/** An account whose streaming apps wait for activation. */
-export interface PendingActivationAccount {
-  billingAccountNo: string;
-  serviceId?: string;
-}
+import type {
+  OttActivation,
+  PartnerPageRequest,
+  PendingActivationAccount,
+  PlanNames,
+  SoftBundleQuery,
+  StreamingAccount,
+} from '@/services/types/streaming';
+import type { NetflixPlan, StreamingAppOffer } from '@/utils/streamingApps';
 
 interface PendingActivations {
   accountList: PendingActivationAccount[];
 }
 
+type Catalogue = StreamingAppOffer[];
+
 /** Streaming-app catalogues, activation, pending activations. */
 export const tvAppsApi = {
-  getTvAppsProductCatalogV2: get('getTvAppsProductCatalogV2'),
-  getTvAppsProductCatalogSoftBundle: get('getTvAppsProductCatalogSoftBundle'),
-  getTvAppsProductCatalogAlaCarte: post('getTvAppsProductCatalogAlaCarte'),
-  getTvAppsProductCatalogSwap: get('getTvAppsProductCatalogSwap'),
+  getTvAppsProductCatalogV2: get<Catalogue, PlanNames>('getTvAppsProductCatalogV2'),
+  getTvAppsProductCatalogSoftBundle: get<Catalogue, SoftBundleQuery>('getTvAppsProductCatalogSoftBundle'),
+  getTvAppsProductCatalogAlaCarte: post<Catalogue, PlanNames & StreamingAccount>('getTvAppsProductCatalogAlaCarte'),
+  getTvAppsProductCatalogSwap: get<Catalogue, { currentOttPlanId: string }>('getTvAppsProductCatalogSwap'),
   getTvAppsPendingActivation: post<PendingActivations, PendingActivations>('getTvAppsPendingActivation'),
-  getNetflixCatalog: get('getNetflixCatalog'),
-  requestNetflixAccountRecovery: post('requestNetflixAccountRecovery'),
-  requestOttActivation: (body: unknown, address: string) =>
+  getNetflixCatalog: get<NetflixPlan[], { internetPlanName: string; ottPlanName: string }>('getNetflixCatalog'),
+  requestNetflixAccountRecovery: post<{ netflixAccRecoveryUrl?: string }, PartnerPageRequest>(
+    'requestNetflixAccountRecovery',
+  ),
+  requestOttActivation: (body: OttActivation, address: string) =>
     httpService.post<{ redirectionUrl?: string }>(address, body),
+  getGlobalImage: ({ id }: { id: string }) =>
+    httpService.get<Answer<{ imageUrl: string }>>(`${endpoints.getGlobalImage}/${encodeURIComponent(id)}`),
 };

@@ -50,3 +50,23 @@ export interface AddonCustomerService extends AddonServiceAddress, AccessNetwork
   billingAddress?: string;
   planName?: string;
 }
+
+export type TvPackQuery = {
+  currentTvPack: string;
+  tvSkinnyPackEligibility: boolean;
+  tvSkinnyPackPromoEligibility: boolean;
+};
+
+/** A TV pack on offer. Its prices are in ringgit. */
+export interface TvPackItem {
+  /** By which it is ordered. */
+  deviceName: string;
+  displayName: string;
+  monthlyCommitment: number | string;
+  devicePrice: number | string;
+  partnerId: string;
+  contractTerm: string;
+  deviceImage: string;
+  deviceDescription: string;
+  deviceSummary: string;
+}

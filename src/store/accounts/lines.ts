@@ -14,6 +14,11 @@ export const isSwitchedOn = ({ IsActivated }: SubscribedAddOn) => IsActivated?.t
 /** The number of a line with the country's prefix, which the back end keeps it without. */
 export const toMsisdn = (number: string) => (number.startsWith('0') ? `6${number}` : number);
 
+const serialOf = ({ Products }: ServiceAccount, product: string) =>
+  Products?.findLast(({ ProductName }) => ProductName === product)?.SerialNumber;
+
 /** The login of a service to the internet, by which streaming apps know it. */
-export const internetLogin = ({ Products }: ServiceAccount) =>
-  Products?.findLast(({ ProductName }) => ProductName === 'Internet')?.SerialNumber;
+export const internetLogin = (service: ServiceAccount) => serialOf(service, 'Internet');
+
+/** The same for television. */
+export const tvLogin = (service: ServiceAccount) => serialOf(service, 'zelvo TV');

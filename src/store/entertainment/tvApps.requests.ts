@@ -1,9 +1,11 @@
 import { settings } from '@/config/settings';
+import { NETFLIX } from '@/config/streaming';
 import { profileApi } from '@/services/api/profileApi';
 import { tvAppsApi } from '@/services/api/tvAppsApi';
 import { openServiceId } from '@/store/accounts/accountDetails';
 import { filterAccountsBySystem } from '@/store/accounts/accountInfoUtils';
 import type { AccountListEntry } from '@/store/accounts/accountUtils';
+import { broadband } from '@/store/entertainment/subscriber';
 import {
   getPendingActivationsFailed,
   getPendingActivationsSuccess,
@@ -14,18 +16,29 @@ import {
 import { request } from '@/store/request';
 import type { AppThunk } from '@/store/store';
 
-/** Loads the streaming plans of the fibre service with this login. */
-export const getTvAppsSubscription = request({
-  start: getTvAppDetailsStarted,
-  send: (accountId: string) => profileApi.getTvAppsSubscription({ accountType: 'Broadband', accountId }),
+const subscription = {
+  send: (accountId: string) => profileApi.getTvAppsSubscription(broadband(accountId)),
   test: () => true,
   done: getTvAppDetailsSuccess,
-  failed: () => getTvAppDetailsFailed(),
   about: openServiceId,
-});
+};
 
-const netflixOf = (accountId: string) =>
-  ({ accountType: 'Broadband', accountId, ottMerchantId: 14, tokenErrorUrl: settings.tokenErrorUrl }) as const;
+const loadSubscription = request({
+  ...subscription,
+  start: getTvAppDetailsStarted,
+  failed: () => getTvAppDetailsFailed(),
+});
+const renewSubscription = request(subscription);
+
+/** Loads the streaming plans of the fibre service with this login. Done quietly, it changes nothing but on success. */
+export const getTvAppsSubscription = (accountId: string, isQuiet = false) =>
+  isQuiet ? renewSubscription(accountId) : loadSubscription(accountId);
+
+const netflixOf = (accountId: string) => ({
+  ...broadband(accountId),
+  ottMerchantId: NETFLIX,
+  tokenErrorUrl: settings.tokenErrorUrl,
+});
 
 const askForEntitlement = request({
   send: (accountId: string) => profileApi.getNetflixEntitlement(netflixOf(accountId)),

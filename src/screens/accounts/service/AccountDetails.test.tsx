@@ -15,16 +15,21 @@ const PIN = 'SIM Pin Code (PIN)';
 const PUK = 'SIM Pin Unlock Code (PUK)';
 
 type Opened = Awaited<ReturnType<typeof openScreen>>;
-type Account = Opened['gateway']['operator']['accounts'][number];
+type Operator = Opened['gateway']['operator'];
+type Account = Operator['accounts'][number];
 
 /** Opens the first service of an account, which may be prepared. */
 async function openService(
   number: string,
-  { prepare, params }: { prepare?: (account: Account) => void; params?: RouteParams['AccountDetails'] } = {},
+  {
+    prepare,
+    params,
+  }: { prepare?: (account: Account, operator: Operator) => void; params?: RouteParams['AccountDetails'] } = {},
 ) {
   const { gateway, store } = await openScreen('About', {
     signedInAs: 'aina',
-    prepare: ({ operator }) => prepare?.(operator.accounts.find((account) => account.number === number) as Account),
+    prepare: ({ operator }) =>
+      prepare?.(operator.accounts.find((account) => account.number === number) as Account, operator),
   });
   await act(() => store.dispatch(getAccountMainV3v3()));
   const accounts = store.getState().persist.cacheState.accounts.list_of_accounts;
@@ -54,9 +59,9 @@ test('a fibre service shows what it is, what came with it and the ways on', asyn
 
 test('Netflix can be activated where the plan comes with it', async () => {
   await openService(FIBRE, {
-    prepare: ({ services, home }) => {
-      Object.assign(services[0] as object, { ProdPromName: 'zelvo Home 500Mbps with Netflix' });
-      home?.streamingPlans.splice(0);
+    prepare: (account, { streaming }) => {
+      Object.assign(account.services[0] as object, { ProdPromName: 'zelvo Home 500Mbps with Netflix' });
+      streaming.of(account).apps = [];
     },
   });
   expect(await screen.findByText('ACTIVATE NETFLIX')).toBeTruthy();

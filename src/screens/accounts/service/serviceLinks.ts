@@ -4,7 +4,7 @@ import type { RootState } from '@/store/store';
 
 /** What decides on the ways from a fibre service to television and streaming. */
 export interface Facts {
-  tvPacks: RootState['tvPacks'];
+  tvPacks: Pick<RootState['tvPacks'], 'tvPackDetails' | 'tvPackSubscribe' | 'tvPackUpgrade' | 'tvPackSwap'>;
   subscribedAddon: Pick<SubscribedAddon, 'category'>[];
   /** The streaming plans of the service; nothing while they are not known. */
   planSubscribed?: unknown[];
