@@ -34,6 +34,8 @@ test('Aina reads her report, and turns points into a rebate on the bill that she
     { itemId: 11, customerId: 7001, quantity: 58.3, accountId: 'B3000300002' },
   ]);
 
+  const store = page.context().waitForEvent('page');
   await press(page, 'Enjoying App? Rate now');
-  await expect(page.getByRole('heading', { name: 'Rewards', exact: true })).toBeVisible();
+  await expect(await store).toHaveTitle('Get the app');
+  await expect(seen(page, 'REDEEM NOW')).toHaveCount(0);
 });
