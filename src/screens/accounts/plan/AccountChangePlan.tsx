@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ServicePage } from '@/components/accounts/ServicePage';
 import { LabelValue } from '@/components/base/LabelValue';
 import { ContentTitle } from '@/components/base/separators';
 import { Text } from '@/components/base/Text';
@@ -10,7 +11,6 @@ import { ScrollView } from '@/components/page/ScrollView';
 import { toOptions } from '@/config/options';
 import { navigate, useParams } from '@/routes/navigate';
 import { ChangePlanCard } from '@/screens/accounts/plan/ChangePlanCard';
-import { ServicePage } from '@/screens/accounts/plan/PlanPage';
 import type { ServiceSelection } from '@/store/accounts/accountInfoUtils';
 import { chosenPlan, setSelectedSalutation } from '@/store/accounts/plan/changePlan';
 import { getChangePlanProducts } from '@/store/accounts/plan/changePlan.requests';

@@ -1,5 +1,6 @@
 import { type ComponentProps, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ServicePage } from '@/components/accounts/ServicePage';
 import { LabelValue } from '@/components/base/LabelValue';
 import { StatusTag } from '@/components/base/StatusTag';
 import { ContentTitle, SubTitleSeparator } from '@/components/base/separators';
@@ -9,7 +10,6 @@ import { MoreInfo } from '@/components/offers/MoreInfo';
 import { ScrollView } from '@/components/page/ScrollView';
 import { contentAddress } from '@/config/url';
 import { ChangePlanCard } from '@/screens/accounts/plan/ChangePlanCard';
-import { ServicePage } from '@/screens/accounts/plan/PlanPage';
 import type { ServiceAccount } from '@/services/types/accounts';
 import type { ChangePlanProduct, PlanListQuery } from '@/services/types/changePlan';
 import { getInternetServiceId, isBarred, type ServiceSelection } from '@/store/accounts/accountInfoUtils';
