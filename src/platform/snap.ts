@@ -1,4 +1,12 @@
 import { Platform, type ViewStyle } from 'react-native';
 
+const inBrowser = (style: object) => (Platform.OS === 'web' ? (style as ViewStyle) : undefined);
+
 /** For what is swiped sideways on a page that scrolls: the browser keeps to the scrolling. */
-export const swipedAside = Platform.OS === 'web' ? ({ touchAction: 'pan-y' } as object as ViewStyle) : undefined;
+export const swipedAside = inBrowser({ touchAction: 'pan-y' });
+
+/** Lets a list come to rest with a row in its middle: a browser knows no `snapToInterval`. */
+export const snapsRows = {
+  list: inBrowser({ scrollSnapType: 'y mandatory' }),
+  row: inBrowser({ scrollSnapAlign: 'center' }),
+};

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
-
 import { FormBoundPicker } from '@/components/forms/FormBoundPicker';
 import { FormBoundTextBox } from '@/components/forms/FormBoundTextBox';
+import { FieldRow } from '@/components/forms/FormField';
 import type { FormState } from '@/components/forms/useForm';
 import { toOptions } from '@/config/options';
 import type { ListedValue } from '@/services/api/serviceApi';
@@ -124,7 +124,7 @@ export function AddressFields<Name extends string>({ form, rows }: Props<Name>) 
         const shown = row.filter((field) => shows(field, form.values));
         if (shown.length === 0) return null;
         return (
-          <View key={row[0]?.fieldName} style={{ flexDirection: 'row', gap: 14 }}>
+          <FieldRow key={row[0]?.fieldName}>
             {shown.map(({ fieldName, label, placeholder, isRequired, keyboardType, list, waitsForSubmit }) => {
               const field = { form, fieldName, label, placeholder, isRequired };
               return list ? (
@@ -133,7 +133,7 @@ export function AddressFields<Name extends string>({ form, rows }: Props<Name>) 
                 <FormBoundTextBox key={fieldName} {...field} keyboardType={keyboardType} />
               );
             })}
-          </View>
+          </FieldRow>
         );
       })}
     </View>

@@ -1,8 +1,6 @@
 import { useState } from 'react';
 
-import { Row } from '@/components/base/Row';
-import { TextLink } from '@/components/buttons/TextLink';
-import { Choices, onRule, Select } from '@/components/forms/PickerComponent';
+import { CancelOrDone, Choices, onRule, Select } from '@/components/forms/PickerComponent';
 import { toOptions } from '@/config/options';
 
 interface Props {
@@ -63,10 +61,7 @@ function Popup({
         chosen={chosen}
         onChoose={(choice) => setIndex(choices.indexOf(choice))}
       />
-      <Row style={{ paddingHorizontal: 12, paddingTop: 8 }}>
-        <TextLink onPress={close}>Cancel</TextLink>
-        <TextLink onPress={confirm}>Done</TextLink>
-      </Row>
+      <CancelOrDone onCancel={close} onDone={confirm} />
     </>
   );
 }

@@ -18,7 +18,7 @@ export function FormBoundPicker<Name extends string>({
   fieldName,
   data,
   placeholder,
-  label = placeholder,
+  label,
   isRequired,
   waitsForSubmit,
 }: Props<Name>) {
@@ -29,7 +29,7 @@ export function FormBoundPicker<Name extends string>({
   return (
     <FormField label={label} isRequired={isRequired} error={error}>
       <PickerRectangle
-        aria-label={label}
+        aria-label={label ?? placeholder}
         data={isListed ? data : [...data, { label: chosen, value: chosen }]}
         placeholder={{ label: placeholder, value: '' }}
         selectedValue={chosen}

@@ -26,10 +26,17 @@ export const FormField = ({ label, isRequired, error, children }: Props) => (
       </Text>
     )}
     {children}
-    {error && (
-      <Text role="alert" type={{ textColor: 'red' }}>
-        {error}
-      </Text>
-    )}
+    {error && <FieldError>{error}</FieldError>}
   </View>
+);
+
+/** A line of a form, for one field or two. */
+export const FieldRow = ({ children }: { children: ReactNode }) => (
+  <View style={{ flexDirection: 'row', gap: 14 }}>{children}</View>
+);
+
+export const FieldError = ({ children }: { children: string }) => (
+  <Text role="alert" type={{ textColor: 'red' }}>
+    {children}
+  </Text>
 );

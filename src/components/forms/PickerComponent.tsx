@@ -1,8 +1,10 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Glyph } from '@/components/base/Glyph';
+import { Row } from '@/components/base/Row';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
+import { TextLink } from '@/components/buttons/TextLink';
 import { Touchable } from '@/components/buttons/Touchable';
 import { Field } from '@/components/forms/Field';
 import { Sheet } from '@/components/overlays/Sheet';
@@ -24,6 +26,9 @@ interface Props<Value> {
   'aria-label'?: string;
 }
 
+/** Draws a field around what stands in it. */
+export type DrawField = (value: ReactNode, isChosen: boolean) => ReactNode;
+
 interface SelectProps {
   name?: string;
   /** The head of the sheet, where it is not the name. */
@@ -32,8 +37,7 @@ interface SelectProps {
   text?: string;
   isChosen: boolean;
   disabled?: boolean;
-  /** Draws the field around that text. */
-  field: (value: ReactNode, isChosen: boolean) => ReactNode;
+  field: DrawField;
   /** Draws what the sheet holds. */
   children: (close: () => void) => ReactNode;
 }
@@ -152,11 +156,19 @@ export function Choices<Value>({ name, choices, chosen, onChoose }: ChoicesProps
   );
 }
 
+/** Ends a sheet whose choice counts only with "Done". */
+export const CancelOrDone = ({ onCancel, onDone }: { onCancel: () => void; onDone: () => void }) => (
+  <Row style={{ paddingHorizontal: 12, paddingTop: 8 }}>
+    <TextLink onPress={onCancel}>Cancel</TextLink>
+    <TextLink onPress={onDone}>Done</TextLink>
+  </Row>
+);
+
 const RULE = '#C4C4C4';
 
 /** Draws the field of a `Select` on a rule. */
 export const onRule =
-  (label?: string): SelectProps['field'] =>
+  (label?: string): DrawField =>
   (value, isChosen) => (
     <Field label={label} hasValue={isChosen} ruleColor={RULE}>
       <View style={styles.underLabel}>{value}</View>
@@ -169,6 +181,9 @@ export const PickerComponent = <Value,>({
   'aria-label': name = labelText,
   ...rest
 }: Props<Value> & { labelText?: string }) => <Picker {...rest} aria-label={name} field={onRule(labelText)} />;
+
+/** Draws the field of a `Select` in a frame. */
+export const inFrame: DrawField = (value) => <View style={styles.frame}>{value}</View>;
 
 /** A choice in a frame. */
 export function PickerRectangle<Value>(props: Props<Value>) {
