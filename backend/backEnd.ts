@@ -1,8 +1,8 @@
 import { extname } from 'node:path';
 import express, { type Request, type Response } from 'express';
-
 import deployment from '../settings/local.json';
 import { feeds } from './core/feeds';
+import { multipart } from './core/multipart';
 import { makeSite } from './core/pages/site';
 import { onlyOwnPages } from './core/strangers';
 import { makeGateway } from './gateway';
@@ -14,6 +14,7 @@ import { makeAutopayPages } from './payments/autopay/autopayPages';
 import { makeGatewayPages } from './payments/gatewayPages';
 import { platformPages } from './rewards/platformPages';
 import { linkedRoutes } from './routes';
+import { supportPages } from './support/supportPages';
 
 const { baseURL, apiKey } = deployment.environments.SIT;
 
@@ -76,7 +77,8 @@ export function makeBackEnd(origin: string) {
     .use(makeSite(operator))
     .use(makeGatewayPages(operator), makeAutopayPages(operator))
     .use(deployment.environments.SIT.tallixURL, platformPages)
+    .use(supportPages)
     .get(Object.keys(feeds), answerUnder(''))
     .post(Object.keys(linkedRoutes), express.json(), answerUnder(''))
-    .use(baseURL, express.json({ limit: '10mb' }), answerUnder(baseURL));
+    .use(baseURL, express.json({ limit: '10mb' }), multipart, answerUnder(baseURL));
 }

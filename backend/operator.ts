@@ -12,6 +12,7 @@ import { makePayments } from './payments/payments';
 import { makeCatalogue } from './rewards/catalogue';
 import { makeMembers } from './rewards/members';
 import { makeLateRepairs } from './rewards/rebates';
+import { makeHelpDesk } from './support/helpDesk';
 
 export interface OperatorSettings {
   /** Where the operator's documents and pictures are to be had. */
@@ -64,6 +65,7 @@ export function makeOperator(given: Partial<OperatorSettings> = {}) {
     streaming: makeStreaming(settings.streamingOrderMs),
     webForms: makeWebForms(),
     codes: makeCodes({ digits: settings.codeDigits, print: settings.print }),
+    helpDesk: makeHelpDesk(),
     /** Who is asked for an opinion, until they have given it. */
     invitedToSurvey: new Set(['aina']),
     /** Parts of the app that are closed for now. */

@@ -26,6 +26,7 @@ import { paymentRoutes } from './payments/payments.routes';
 import { rebateRoutes } from './rewards/rebates.routes';
 import { reportRoutes } from './rewards/report.routes';
 import { rewardRoutes } from './rewards/rewards.routes';
+import { supportRoutes } from './support/support.routes';
 import type { Route, Routes } from './types';
 
 /** What is not here is refused as not available yet. */
@@ -74,6 +75,7 @@ export const routes: Routes = {
   ...streamingOrderRoutes,
   ...netflixRoutes,
   // support
+  ...supportRoutes,
 };
 
 /** What lies at addresses that answers give, by path. It asks for key and token like the rest. */

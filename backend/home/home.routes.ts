@@ -1,4 +1,3 @@
-import type { SurveyInvitation } from '@/services/api/ticketApi';
 import type { HomeGreetings } from '@/services/types/home';
 import { favouriteOf } from '../accounts/accounts';
 import { ok, refuse } from '../core/answers';
@@ -33,11 +32,4 @@ export const homeRoutes: Routes = {
     const answer = Object.hasOwn(categories, category) ? categories[category] : undefined;
     return answer?.(context) ?? refuse(404, `No such category: ${category}`);
   },
-
-  // The customer's number is put behind the address.
-  checkEligibility: ({ person, operator }) =>
-    ok({
-      Eligibility: operator.invitedToSurvey.has(person.id) ? 'Y' : 'N',
-      surveyUrl: operator.atSite('/survey/'),
-    } satisfies SurveyInvitation),
 };

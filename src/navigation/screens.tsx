@@ -76,6 +76,11 @@ import { DetailsRew } from '@/screens/rewards/reward/DetailsRew';
 import { SelectAccount } from '@/screens/rewards/reward/SelectAccount';
 import { PersonalizedRewardsStory } from '@/screens/rewards/story/PersonalizedRewardsStory';
 import { SpinTheWheel } from '@/screens/rewards/wheel/SpinTheWheel';
+import { FeedbackFormScreen } from '@/screens/support/form/FeedbackFormScreen';
+import { Survey } from '@/screens/support/survey/Survey';
+import { SurveySuccess } from '@/screens/support/survey/SurveySuccess';
+import { FaqDetail } from '@/screens/support/tab/FaqDetail';
+import { Support } from '@/screens/support/tab/Support';
 
 /** Routes whose feature is not built yet: they open the page that says so. This list only shrinks. */
 const comingSoon = [
@@ -201,15 +206,11 @@ const comingSoon = [
 
   // support
   'Map',
-  'FeedbackForm',
-  'FaqDetail',
   'RelocationForm',
   'RelocationDate',
   'RelocationSelectDate',
   'ReviewRelocationRequest',
   'StatusRelocationRequest',
-  'Survey',
-  'SurveySuccess',
   'MapWifi',
   'HmsMapWifi',
   'MapSearchWifi',
@@ -324,6 +325,10 @@ const built: Record<Built, () => ComponentType> = {
   // entertainment
 
   // support
+  FaqDetail: () => FaqDetail,
+  FeedbackForm: () => FeedbackFormScreen,
+  Survey: () => Survey,
+  SurveySuccess: () => SurveySuccess,
 };
 
 export const screens: Record<string, () => ComponentType> = {
@@ -335,6 +340,6 @@ export const screens: Record<string, () => ComponentType> = {
 export const tabs: Record<keyof TabParams, () => ComponentType> = {
   Home: () => Home,
   Account: () => SwipeableTab,
-  Support: () => ComingSoon,
+  Support: () => Support,
   Profile: () => Profile,
 };

@@ -1,3 +1,4 @@
+import type { FaqEntry } from '@/config/faqs';
 import type { CustomerBill, RewardsItem } from '@/utils/rewards';
 import type {
   CheckedApp,
@@ -219,8 +220,8 @@ export interface StackParams {
   FrelConsent: Untyped;
   FrelCloudGaming: Untyped;
   FrelReviewOrder: Untyped;
-  /** The customer's fibre accounts to pick from: all, or those whose streaming apps wait for activation. */
-  HomeServices: { title?: string; isTvAppsActivation?: boolean } | undefined;
+  /** The customer's fibre accounts to pick from: all, those whose streaming apps wait for activation, or one to move. */
+  HomeServices: { title?: string; isTvAppsActivation?: boolean; isMovingHome?: boolean } | undefined;
   HomeServicesAccountSummary: Untyped;
   ZRVUX: Untyped;
 
@@ -255,15 +256,15 @@ export interface StackParams {
 
   // support
   Map: Untyped;
-  FeedbackForm: Untyped;
-  FaqDetail: Untyped;
+  FeedbackForm: undefined;
+  FaqDetail: { content: FaqEntry };
   RelocationForm: Untyped;
   RelocationDate: Untyped;
   RelocationSelectDate: Untyped;
   ReviewRelocationRequest: Untyped;
   StatusRelocationRequest: Untyped;
-  Survey: Untyped;
-  SurveySuccess: Untyped;
+  Survey: undefined;
+  SurveySuccess: undefined;
   MapWifi: Untyped;
   HmsMapWifi: Untyped;
   MapSearchWifi: Untyped;
@@ -358,6 +359,8 @@ const innerRoutes: Record<Exclude<RouteName, PlainRoute>, true> & Partial<Record
   TvappDisneyWebview: true,
 
   // support
+  FaqDetail: true,
+  SurveySuccess: true,
 };
 
 export const isInnerRoute = (name: string) => Object.hasOwn(innerRoutes, name);

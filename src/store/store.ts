@@ -54,6 +54,8 @@ import { personalizedrewards } from '@/store/rewards/personalizedrewards';
 import { points } from '@/store/rewards/points';
 import { rebate } from '@/store/rewards/rebate';
 import { rewards } from '@/store/rewards/rewards';
+import { chat } from '@/store/support/chat';
+import { ticket } from '@/store/support/ticket';
 import { app } from '@/store/ui/app';
 import { theme } from '@/store/ui/theme';
 import { emptied, type Occasion, userDataEmptied } from '@/store/userData';
@@ -139,6 +141,8 @@ const reducers = {
   // entertainment
   tvApps,
   // support
+  chat,
+  ticket: combineReducers({ ticket }),
 };
 
 const slices = combineReducers(reducers);

@@ -86,4 +86,6 @@ export const userDataResets: { [Path in keyof Slices]: Fate<Slices[Path]> } = {
   // entertainment
   tvApps: 'emptied',
   // support
+  chat: 'emptied',
+  'ticket.ticket': 'emptied',
 };

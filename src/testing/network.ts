@@ -1,8 +1,8 @@
 import { TokenError } from 'expo-auth-session';
-
 import { environment } from '@/config/api';
 import { type Authorisation, appAuth } from '@/services/appAuth';
 import { decodeBase64 } from '@/utils/text';
+import { readForm } from '../../backend/core/multipart';
 import { makeGateway } from '../../backend/gateway';
 import { makeOperator } from '../../backend/operator';
 
@@ -82,7 +82,7 @@ export function fakeNetwork() {
       path,
       query: Object.fromEntries(searchParams),
       headers: Object.fromEntries(sent),
-      body: typeof body === 'string' ? JSON.parse(body) : {},
+      body: typeof body === 'string' ? JSON.parse(body) : body instanceof FormData ? await readForm(body) : {},
     });
     if (answer === 'cut') lose();
     return new Response(typeof answer.body === 'string' ? answer.body : JSON.stringify(answer.body), answer);

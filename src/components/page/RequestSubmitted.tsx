@@ -17,7 +17,7 @@ interface Props {
   /** Paragraphs; each may hold links. */
   texts: readonly ReactNode[];
   /** The reference, as `ReferenceCard` or `OrderItem`, and what else there is to say. */
-  children: ReactNode;
+  children?: ReactNode;
 }
 
 /** What scrolls between the header and the button on the last page of an order or a request. */

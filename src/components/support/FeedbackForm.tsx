@@ -12,7 +12,8 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { ModalBottom } from '@/components/overlays/ModalBottom';
 import { settings } from '@/config/settings';
 import { openAddress } from '@/platform/openAddress';
-import { rateApp } from '@/store/support/rateApp';
+import { openStore } from '@/platform/openStore';
+import { checkMobileServices } from '@/store/core/deviceInfo.requests';
 import { closeModalBottomDispatch, showModalBottomDispatch } from '@/store/ui/app.dispatchers';
 
 const MAIL_QUERY = 'subject=myzelvo%20app&body=Name:%0Azelvo%20Account%20Number/zelvo%20ID:%0AMessage:';
@@ -31,17 +32,18 @@ interface Mood {
 const moods: Mood[] = [
   {
     name: 'Happy',
-    face: 'ionic:happy-outline',
+    face: 'feather:smile',
     picture: 'ionic:star',
     hasGradient: true,
     heading: 'Rating and reviews',
     text: 'If you are enjoying myzelvo, please rate us.',
     button: 'RATE APP',
-    act: rateApp,
+    // A phone that does not say whose services it has gets Google's store.
+    act: async () => openStore(settings.stores, (await checkMobileServices())?.isHMS ?? false),
   },
   {
     name: 'Sad',
-    face: 'ionic:sad-outline',
+    face: 'feather:frown',
     picture: 'ionic:mail-open-outline',
     heading: 'Having troubles?',
     text: 'Kindly reach out to us.',

@@ -6,7 +6,7 @@ import { openTelevision, openWifiMap } from '@/screens/home/openService';
 import { logEvent } from '@/store/analytics/firebase.requests';
 import { openChatbot } from '@/store/identity/profile.links';
 import type { AppThunk, RootState } from '@/store/store';
-import { inAppBrowserService } from '@/store/ui/inAppBrowserService';
+import { openFixora } from '@/store/support/openFixora';
 
 const actions: Record<QuickLinkTitle, (persist: RootState['persist']) => unknown> = {
   'Link Account': ({ profile }) => {
@@ -25,10 +25,7 @@ const actions: Record<QuickLinkTitle, (persist: RootState['persist']) => unknown
     logEvent('H05');
     navigate('PayScreen', { deeplinkParam: true });
   },
-  Fixora: () => {
-    logEvent('S04');
-    void inAppBrowserService.open(settings.troubleshootingPage);
-  },
+  Fixora: openFixora,
   'Chat With Us': openChatbot,
   'Submit Feedback': () => openAddress(`mailto:${settings.supportMailbox}`),
   'Internet Usage': () => navigate('InternetUsage'),

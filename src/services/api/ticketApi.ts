@@ -7,9 +7,38 @@ export interface SurveyInvitation {
   surveyUrl?: string;
 }
 
+export interface TnpsReason {
+  description: string;
+  imageUrl?: string;
+}
+
+export interface TnpsQuestion {
+  question: string;
+  reasons?: TnpsReason[];
+}
+
+export interface SurveySubmission {
+  SurveyDetailsInsertRequest: { Rating: number } & Record<
+    | 'Context'
+    | 'Journey'
+    | 'Activity'
+    | 'Question'
+    | 'Reason'
+    | 'Comments'
+    | 'AccountNo'
+    | 'Name'
+    | 'Mobile'
+    | 'Email'
+    | 'DatetimeCreated'
+    | 'ServiceID'
+    | 'ReferenceID',
+    string
+  >;
+}
+
 /** Satisfaction survey. */
 export const ticketApi = {
   checkEligibility: get<Answer<SurveyInvitation>>('checkEligibility'),
-  getQuestionnaire: get('getQuestionnaire'),
-  submitTnps: post('submitTnps'),
+  getQuestionnaire: get<Answer<(Partial<TnpsQuestion> | null)[]>>('getQuestionnaire'),
+  submitTnps: post<Answer, SurveySubmission>('submitTnps'),
 };

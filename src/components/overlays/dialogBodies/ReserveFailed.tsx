@@ -2,6 +2,8 @@ import { Bold, Link } from '@/components/base/inlineText';
 import { View } from '@/components/base/View';
 import { Paragraph } from '@/components/overlays/dialogBodies/Paragraph';
 import { openChatbot } from '@/store/identity/profile.links';
+import { useAppDispatch } from '@/store/store';
+import { start } from '@/store/support/chat';
 import { closeDialogDispatch } from '@/store/ui/app.dispatchers';
 import type { OwnBodies } from '@/store/ui/dialogBody';
 import { showDate } from '@/utils/dates';
@@ -15,8 +17,10 @@ function isChatOpen() {
 }
 
 function ChatHelp() {
+  const dispatch = useAppDispatch();
   const chat = () => {
     closeDialogDispatch();
+    dispatch(start({ liveChatRoute: 'ostraSales' }));
     void openChatbot();
   };
   return (

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-
 import { Glyph, type GlyphName } from '@/components/base/Glyph';
 import { NormalSeparator } from '@/components/base/separators';
 import { Text } from '@/components/base/Text';
@@ -13,6 +12,7 @@ import { URL } from '@/config/url';
 import { openAddress } from '@/platform/openAddress';
 import { navigate } from '@/routes/navigate';
 import { logEvent } from '@/store/analytics/firebase.requests';
+import { beginSignUp } from '@/store/broadbandSignUp/beginSignUp';
 import { useAppSelector } from '@/store/store';
 import { inAppBrowserService } from '@/store/ui/inAppBrowserService';
 
@@ -24,8 +24,6 @@ interface Product {
   prepare?: () => void;
   open: (isBusiness: boolean) => unknown;
 }
-
-const beginSignUp = () => logEvent('QX01');
 
 const products: Product[] = [
   {

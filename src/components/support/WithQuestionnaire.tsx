@@ -1,0 +1,20 @@
+import { type ReactNode, useLayoutEffect } from 'react';
+
+import { CommonPage } from '@/components/page/CommonPage';
+import { LoadingActivityIndicator } from '@/components/page/LoadingActivityIndicator';
+import type { TnpsQuestion } from '@/services/api/ticketApi';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { getTNPSQuestionnaire } from '@/store/support/ticket.requests';
+
+/** Loads the questions of the survey anew, and shows its form once they are there. */
+export function WithQuestionnaire({ children }: { children: (questionnaire: TnpsQuestion[]) => ReactNode }) {
+  const dispatch = useAppDispatch();
+  const { isLoading, hasError, tnpsQuestionnaire } = useAppSelector((state) => state.ticket.ticket);
+
+  // Before the first picture, or a blank form would flash.
+  useLayoutEffect(() => void dispatch(getTNPSQuestionnaire()), [dispatch]);
+
+  if (isLoading) return <LoadingActivityIndicator size={30} />;
+  if (hasError) return <CommonPage onPressCallApiAgain={() => void dispatch(getTNPSQuestionnaire())} />;
+  return children(tnpsQuestionnaire);
+}
