@@ -7,6 +7,7 @@ import { shownActivities } from '@/store/activity/activities';
 import { getActivities } from '@/store/activity/activities.requests';
 import { setSelectedRefNo } from '@/store/activity/opened';
 import { switchProfileDispatch } from '@/store/identity/profile.identity';
+import { loginAction } from '@/store/identity/profile.signIn';
 import { followIdentityChange } from '@/store/signInSteps';
 import { store } from '@/store/store';
 import type { Network } from '@/testing/network';
@@ -63,7 +64,7 @@ describe('the list', () => {
     expect(await screen.findByText('Order Number: 1-9000003021')).toBeTruthy();
   });
 
-  test('asks nothing for a guest, also when the session ends under a load', async () => {
+  test('asks nothing once the session has ended, and shows the next customer their own', async () => {
     const { gateway } = await openScreen('Activity', {
       signedInAs: 'aina',
       prepare: ({ plan }) => plan(LIST, { status: 401 }),
@@ -72,6 +73,9 @@ describe('the list', () => {
     navigate('Activity');
     expect(await screen.findByText('Login now to view your activity')).toBeTruthy();
     expect(asked(gateway)).toEqual(['HOME']);
+    gateway.whoSignsIn = 'maju';
+    store.dispatch(loginAction('Activity', 'personal'));
+    await waitFor(() => expect(shown()).toEqual(['HO3021 In Progress']));
   });
 
   test('is loaded once more for another identity, and when it was thrown away', async () => {

@@ -1,6 +1,6 @@
 import { activityCategories } from '@/config/activity';
 import { endpoints } from '@/config/endpoints';
-import { type Answer, listOf, refusalOf } from '@/services/answers';
+import { type Answer, listOf, recordsOf, refusalOf } from '@/services/answers';
 import { activityApi } from '@/services/api/activityApi';
 import type { ActivityRecord } from '@/services/types/activity';
 import { getCustomerAccountNoSysName } from '@/store/accounts/accountInfoUtils';
@@ -32,7 +32,7 @@ const records = {
   test: ({ response }: ListAnswer) => Array.isArray(response?.records),
 };
 
-const recordsOf = ({ response }: ListAnswer) => listOf(response.records).filter((record) => typeof record === 'object');
+const entriesOf = ({ response }: ListAnswer) => recordsOf(response.records);
 
 const askForOrders = request({
   ...records,
@@ -45,12 +45,12 @@ const askForOrders = request({
 const getOrders = (): AppThunk<Promise<void>> => async (dispatch) => {
   const home = await dispatch(askForOrders({ category: 'HOME' }));
   if (!home.ok) return;
-  const homeOrders = sortRecordBydateCreated(recordsOf(home.answer));
+  const homeOrders = sortRecordBydateCreated(entriesOf(home.answer));
   if (homeOrders.length > 0) dispatch(getActivitiesSuccess(homeOrders));
 
   const devices = await dispatch(askForOrders({ category: 'SMARTDEVICE' }));
   if (!devices.ok) return;
-  dispatch(getActivitiesSuccess(sortRecordBydateCreated([...homeOrders, ...recordsOf(devices.answer)])));
+  dispatch(getActivitiesSuccess(sortRecordBydateCreated([...homeOrders, ...entriesOf(devices.answer)])));
   logEvent('AT01', { api1 });
 };
 
@@ -90,7 +90,7 @@ const getReports =
           askForReports({ category: 'ORBELFORCE', systemName, accountNumber, billingAccountNo }),
         );
         if (outcome.ok && isWanted()) {
-          await Promise.all(recordsOf(outcome.answer).map((report) => dispatch(addReport(report, isWanted))));
+          await Promise.all(entriesOf(outcome.answer).map((report) => dispatch(addReport(report, isWanted))));
         }
         return outcome;
       });

@@ -1,5 +1,5 @@
 import { navigate } from '@/routes/navigate';
-import { type CapitalAnswer, type Failure, firstErrorText, listOf, refusalOf } from '@/services/answers';
+import { type CapitalAnswer, type Failure, firstErrorText, hasCode, listOf, refusalOf } from '@/services/answers';
 import { activityApi } from '@/services/api/activityApi';
 import type { AppointmentUpdateRequest, SlotRequest } from '@/services/types/activity';
 import {
@@ -75,7 +75,7 @@ const updating = guard();
 
 const update = {
   send: (body: AppointmentUpdateRequest) => activityApi.submitAppointmentDate(body),
-  test: ({ Status }: CapitalAnswer) => Number(Status?.Code) === 200,
+  test: (answer: CapitalAnswer) => hasCode(answer, 200),
   about: openOrder,
 };
 
@@ -147,7 +147,7 @@ const cancel = request({
   ...update,
   start: cancelStarted,
   send: (body: AppointmentUpdateRequest) => activityApi.orderCancellAppointment(body),
-  done: ({ Status }) => cancelSuccess(Status.Type),
+  done: ({ Status }) => cancelSuccess(Status?.Type),
   failed: ({ status }) => cancelFailed(status),
 });
 

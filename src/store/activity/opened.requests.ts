@@ -1,5 +1,5 @@
 import { endpoints } from '@/config/endpoints';
-import { type Answer, type Failure, isNotRefused, listOf, refusalOf } from '@/services/answers';
+import { type Answer, type Failure, isNotRefused, isRecord, listOf, refusalOf } from '@/services/answers';
 import { activityApi } from '@/services/api/activityApi';
 import { serviceApi } from '@/services/api/serviceApi';
 import type { Query } from '@/services/exchange';
@@ -50,8 +50,6 @@ export const setSelectedActivityRequest =
     const [closedDate, closedTime] = dateAndTime(entry.dateClosed);
     dispatch(activityRequestSelected({ ...entry, date, time, closedDate, closedTime }));
   };
-
-const isRecord = (value: unknown) => typeof value === 'object' && value !== null;
 
 const isOkWith = (record: unknown, { code, status }: Answer) =>
   code === 200 && status?.type === 'OK' && isRecord(record);
