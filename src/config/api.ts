@@ -19,3 +19,6 @@ const environments = settings.environments as Partial<Record<string, Partial<Api
 export const environment = environments[API.env] as ApiEnvironment;
 
 export const developmentGateway = environments.DEV as Pick<ApiEnvironment, 'baseURL' | 'apiKey'> | undefined;
+
+/** The rewards platform of production, where the settings name it. */
+export const productionTallixURL = environments.PRD?.tallixURL;

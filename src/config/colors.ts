@@ -259,3 +259,6 @@ export const inks = {
     red: '#FF8A8F',
   },
 };
+
+/** What sets off a part of a page, such as the models of an offer, in both schemes. */
+export const darkBand = { bgColor: '#1C2237', fontColor: 'white' };

@@ -54,3 +54,12 @@ export const redeemedDialogs = new Map<string | undefined, RedeemedDialog>([
   ['default', { ...otherRedeemedDialog, leadsTo: 'vouchers' }],
   ['download', { ...otherRedeemedDialog, leadsTo: 'vouchers' }],
 ]);
+
+/** What points are good for. */
+export const programmeTiles = [
+  { glyph: 'ionic:receipt-outline', text: 'Save on your zelvo bill with point rebates' },
+  { glyph: 'ionic:film-outline', text: 'Enjoy free movie with  VOD vouchers on Cinevo Plus' },
+  { glyph: 'ionic:heart-outline', text: 'Contribute to world healing by turning your points into monetory donation' },
+  { glyph: 'ionic:shirt-outline', text: 'Spread the joy with Orbel and zelvo Merchandises' },
+  { glyph: 'ionic:pricetags-outline', text: 'Get discounts and rebates vouchers for use at zelvo partners' },
+] as const;

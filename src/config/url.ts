@@ -17,6 +17,11 @@ const path = {
   technicianIcon: ['main', '/sites/default/files/page/assets/images/vevedoredez/Orbel-Technician-Pin.png'],
   rebate24HoursBanner: ['main', '/sites/default/files/page/assets/images/vevedoredez/banner-guarantee.jpg'],
   rewardTnC: ['main', '/sites/default/files/page/assets/documents/vevedoredez/TnC%20Zelvo%20Rewards_25092019.pdf'],
+  rewardsJoinTnC: [
+    'website',
+    '/sites/default/files/page/assets/documents/zelvoRewards/TC%20New%20Zelvo%20Rewards%202023.pdf',
+  ],
+  rewardsFaq: ['website', '/lsds/assets/documents/zelvoRewards/FAQ%20Zelvo%20Rewards_25092019.pdf'],
   smartMapMarker: ['main', '/sites/default/files/page/assets/images/ostra-smartmap-marker.png'],
   bannerSpin: ['main', '/sites/default/files/page/assets/images/vevedoredez/banner-spin-playnow.png'],
   zelvoResidentialTnC: [

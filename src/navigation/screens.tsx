@@ -68,6 +68,15 @@ import { Pay } from '@/screens/payments/pay/Pay';
 import { PayNonOwnerHistory } from '@/screens/payments/pay/PayNonOwnerHistory';
 import { PayNonOwnerVerification } from '@/screens/payments/pay/PayNonOwnerVerification';
 import { PaymentStatusScreen } from '@/screens/payments/result/PaymentStatusScreen';
+import { BrowseRewards } from '@/screens/rewards/lists/BrowseRewards';
+import { MyRewardsFilter, RewardsFilter } from '@/screens/rewards/lists/filters';
+import { MyRewardCards } from '@/screens/rewards/lists/MyRewardCards';
+import { MyRewardsScreen } from '@/screens/rewards/lists/MyRewards';
+import { OverviewRewardsScreen } from '@/screens/rewards/main/OverviewRewards';
+import { RewardsMain } from '@/screens/rewards/main/RewardsMain';
+import { FilterTransactionCalendar } from '@/screens/rewards/membership/FilterTransactionCalendar';
+import { memberDetails } from '@/screens/rewards/membership/memberDetails';
+import { RewardDetails } from '@/screens/rewards/membership/RewardDetails';
 import { ClaimRebate } from '@/screens/rewards/rebate/ClaimRebate';
 import { noRebate } from '@/screens/rewards/rebate/noRebate';
 import { Redemption24Hours } from '@/screens/rewards/rebate/Redemption24Hours';
@@ -87,18 +96,6 @@ const comingSoon = [
   // payments
   'VerdoReceiptContainer',
   'VerdoPaymentContainer',
-
-  // rewards
-  'RewardsScreen',
-  'BrowseRewards',
-  'MemberDetails1',
-  'OverviewRewards',
-  'MyRewards',
-  'RewardDetails',
-  'MyRewardCards',
-  'RewardsFilter',
-  'FilterTransactionCalendar',
-  'MyRewardsFilter',
 
   // mobileLines
   'AccountTopup',
@@ -290,6 +287,16 @@ const built: Record<Built, () => ComponentType> = {
   ScratchAndWin: () => ScratchAndWin,
 
   // rewards
+  RewardsScreen: () => RewardsMain,
+  OverviewRewards: () => OverviewRewardsScreen,
+  BrowseRewards: () => BrowseRewards,
+  RewardsFilter: () => RewardsFilter,
+  MyRewards: () => MyRewardsScreen,
+  MyRewardsFilter: () => MyRewardsFilter,
+  MyRewardCards: () => MyRewardCards,
+  MemberDetails1: () => memberDetails,
+  FilterTransactionCalendar: () => FilterTransactionCalendar,
+  RewardDetails: () => RewardDetails,
   RewardsDetailsScreen: () => DetailsRew,
   SelectAccountScreen: () => SelectAccount,
   PersonalizedRewardsStory: () => PersonalizedRewardsStory,

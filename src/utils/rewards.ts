@@ -51,9 +51,9 @@ export interface CustomerBill {
 }
 
 /** The address of a picture of the rewards platform, which names most of them by their path. */
-export function platformImage(image: unknown): string | undefined {
+export function platformImage(image: unknown, platform = environment.tallixURL): string | undefined {
   if (typeof image !== 'string' || !image) return undefined;
-  return /^https?:/i.test(image) ? image : `${environment.tallixURL.replace(/\/$/, '')}/${image.replace(/^\//, '')}`;
+  return /^https?:/i.test(image) ? image : `${platform.replace(/\/$/, '')}/${image.replace(/^\//, '')}`;
 }
 
 export const isPromotion = (item: RewardsItem) => item.category === 1;

@@ -73,6 +73,7 @@ const pictures = {
   'banner-guarantee.jpg': banner('ice', 'house', '24-hour guarantee', 'Claim your RM50 rebate'),
   greeting: greeting('peach', 'home', 'Welcome home', 'Everything in one place'),
   'greeting-business': greeting('ice', 'shop', 'All set', 'Your business at a glance'),
+  'rewards-business': tile('blue', 'gift', 'Coming', 'soon'),
   'device-mesh': device('ice', 'mesh'),
   'device-box': device('ice', 'setTopBox'),
   'device-phone': device('ice', 'phone'),

@@ -31,12 +31,20 @@ const animations = {
 interface Motion {
   animation: keyof typeof animations;
   duration?: number;
+  delay?: number;
   /** Goes on without end. */
   isEndless?: boolean;
 }
 
 /** A box that enters with an animation, or keeps moving. */
-export function AnimatableView({ animation, duration = 1000, isEndless = false, style, ...rest }: Motion & ViewProps) {
+export function AnimatableView({
+  animation,
+  duration = 1000,
+  delay,
+  isEndless = false,
+  style,
+  ...rest
+}: Motion & ViewProps) {
   const { from, to, style: moving } = animations[animation];
   const value = useRef(new Animated.Value(from)).current;
 
@@ -44,20 +52,27 @@ export function AnimatableView({ animation, duration = 1000, isEndless = false, 
     const step = Animated.timing(value, {
       toValue: to,
       duration,
+      delay,
       easing: Easing.out(Easing.ease),
       useNativeDriver: hasNativeDriver,
     });
     const running = isEndless ? Animated.loop(step) : step;
     running.start();
     return () => running.stop();
-  }, [value, to, duration, isEndless]);
+  }, [value, to, duration, delay, isEndless]);
 
   return <Animated.View {...rest} style={[style, moving(value)]} />;
 }
 
 /** The same for a text. */
-export const AnimatableText = ({ animation, duration, isEndless, ...text }: Motion & ComponentProps<typeof Text>) => (
-  <AnimatableView animation={animation} duration={duration} isEndless={isEndless}>
+export const AnimatableText = ({
+  animation,
+  duration,
+  delay,
+  isEndless,
+  ...text
+}: Motion & ComponentProps<typeof Text>) => (
+  <AnimatableView animation={animation} duration={duration} delay={delay} isEndless={isEndless}>
     <Text {...text} />
   </AnimatableView>
 );

@@ -1,11 +1,10 @@
-import { Fragment, useEffect, useMemo, useState } from 'react';
-import { Image, Text as PlainText, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { Fragment, useMemo } from 'react';
+import { Text as PlainText, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 
-import { Picture } from '@/components/base/Picture';
+import { Picture, usePictureSize } from '@/components/base/Picture';
 import { Text, type TextSize } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { Touchable } from '@/components/buttons/Touchable';
-import { isSecure } from '@/config/origins';
 import { openWebPage } from '@/platform/openAddress';
 import { type HtmlPicture, type Paragraph, readHtml, type StyledText } from '@/utils/html';
 
@@ -93,13 +92,7 @@ function Words({ pieces, level, depth, marker, style, onLinkPress }: Paragraph &
 
 /** As large as it is, but no wider than its place. One that can't be had takes no room. */
 function Figure({ address, description, link, onLinkPress }: HtmlPicture & { onLinkPress: OpenLink }) {
-  const [size, setSize] = useState<{ width: number; aspectRatio: number }>();
-  useEffect(() => {
-    if (!isSecure(address)) return;
-    const measured = (width: number, height: number) => height > 0 && setSize({ width, aspectRatio: width / height });
-    Image.getSize(address, measured, () => undefined);
-  }, [address]);
-
+  const size = usePictureSize(address);
   if (!size) return null;
   const picture = <Picture address={address} style={[styles.picture, { aspectRatio: size.aspectRatio }]} />;
   const place = { 'aria-label': description, style: { maxWidth: size.width } };

@@ -13,15 +13,25 @@ interface DocumentLink {
   cache?: boolean;
 }
 
+/** To a document that opens in another way. */
+interface OtherLink {
+  text: string;
+  onPress: () => void;
+}
+
 /** What a customer agrees to, in pieces: some lead to the document that they are about. */
-export type Consent = readonly (string | DocumentLink)[];
+export type Consent = readonly (string | DocumentLink | OtherLink)[];
 
 const Piece = ({ piece }: { piece: Consent[number] }) =>
   typeof piece === 'string' ? (
     piece
   ) : (
     <Link
-      onPress={() => navigate('PdfView', { uri: piece.uri, cache: piece.cache ?? true, caption: piece.caption })}
+      onPress={() =>
+        'onPress' in piece
+          ? piece.onPress()
+          : navigate('PdfView', { uri: piece.uri, cache: piece.cache ?? true, caption: piece.caption })
+      }
       style={{ textDecorationLine: 'underline' }}
     >
       {piece.text}
@@ -33,18 +43,23 @@ interface Props {
   /** The places of those that were given. */
   given: readonly number[];
   onChange: (given: number[]) => void;
+  /** Of the boxes. */
+  size?: number;
+  isBold?: boolean;
 }
 
 /** Consents to tick, each by its box or its text. */
-export const Consents = ({ consents, given, onChange }: Props) =>
+export const Consents = ({ consents, given, onChange, size, isBold }: Props) =>
   consents.map((consent, place) => {
     const isGiven = given.includes(place);
     const toggle = () => onChange(isGiven ? given.filter((other) => other !== place) : [...given, place]);
     const text = consent.map((piece) => (typeof piece === 'string' ? piece : piece.text)).join('');
     return (
       <View key={text} style={styles.row}>
-        <CheckBox isSelected={isGiven} label={text} onPress={toggle} />
-        <Text type={{ textSize: 'SmallDescription' }} onPress={toggle} style={styles.text}>
+        <View style={styles.box}>
+          <CheckBox size={size} isSelected={isGiven} label={text} onPress={toggle} />
+        </View>
+        <Text isBold={isBold} type={{ textSize: 'SmallDescription' }} onPress={toggle} style={styles.text}>
           {consent.map((piece) => (
             <Piece key={typeof piece === 'string' ? piece : piece.text} piece={piece} />
           ))}
@@ -55,5 +70,6 @@ export const Consents = ({ consents, given, onChange }: Props) =>
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 12, minHeight: 48, paddingVertical: 6 },
+  box: { height: 25, justifyContent: 'center' },
   text: { flex: 1, paddingVertical: 3, lineHeight: 19 },
 });

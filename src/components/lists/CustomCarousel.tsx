@@ -47,7 +47,8 @@ export function CustomCarousel<Item>({
   // Both are counted in cards and go on without end: "at" is where the carousel rests, "place" where it is right now.
   const [at, setAt] = useState(initialView);
   const place = useRef(new Animated.Value(initialView)).current;
-  const isHeld = useRef(false);
+  // Held cards take no pointer: in a browser, the end of a swipe with the mouse would be a click on one.
+  const [isHeld, setIsHeld] = useState(false);
   const shown = ((at % count) + count) % count;
   const within = (wanted: number) => (isEndless ? wanted : Math.min(count - 1, Math.max(0, wanted)));
 
@@ -64,22 +65,22 @@ export function CustomCarousel<Item>({
   newest.current = { within, snapTo, onSwipe };
 
   useEffect(() => {
-    if (!autoplay || count < 2) return;
-    const timer = setInterval(() => isHeld.current || newest.current.snapTo(at + 1), autoplayMs);
+    if (!autoplay || count < 2 || isHeld) return;
+    const timer = setInterval(() => newest.current.snapTo(at + 1), autoplayMs);
     return () => clearInterval(timer);
-  }, [autoplay, autoplayMs, count, at]);
+  }, [autoplay, autoplayMs, count, at, isHeld]);
 
   const swipe = useMemo(() => {
     let start = 0;
     const release = (distance: number, speed: number) => {
-      isHeld.current = false;
+      setIsHeld(false);
       const flick = Math.abs(speed) > 0.3 ? Math.sign(speed) * 0.4 : 0;
       newest.current.snapTo(Math.round(start - distance / card - flick));
     };
     return PanResponder.create({
       onMoveShouldSetPanResponder: (_, { dx, dy }) => count > 1 && Math.abs(dx) > 8 && Math.abs(dx) > Math.abs(dy),
       onPanResponderGrant: () => {
-        isHeld.current = true;
+        setIsHeld(true);
         newest.current.onSwipe?.();
         place.stopAnimation((value) => {
           start = value;
@@ -105,8 +106,11 @@ export function CustomCarousel<Item>({
             : Animated.subtract(index, place);
           const translateX = Animated.multiply(Animated.subtract(away, index), card);
           return (
-            // biome-ignore lint/suspicious/noArrayIndexKey: the place in the list is all that tells cards apart
-            <Animated.View key={index} style={{ width: card, transform: [{ translateX }] }}>
+            <Animated.View
+              // biome-ignore lint/suspicious/noArrayIndexKey: the place in the list is all that tells cards apart
+              key={index}
+              style={{ width: card, pointerEvents: isHeld ? 'none' : undefined, transform: [{ translateX }] }}
+            >
               {renderCard(item)}
             </Animated.View>
           );

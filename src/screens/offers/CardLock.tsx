@@ -6,7 +6,7 @@ import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { PillButton } from '@/components/buttons/PillButton';
 import { CardView } from '@/components/lists/CardView';
-import { darkBand } from '@/screens/offers/darkBand';
+import { darkBand } from '@/config/colors';
 import { loginAction } from '@/store/identity/profile.signIn';
 import { useAppDispatch } from '@/store/store';
 import { internetConnectionCheck } from '@/store/ui/dialogBoxList';

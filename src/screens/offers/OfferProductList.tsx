@@ -7,9 +7,9 @@ import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { Touchable } from '@/components/buttons/Touchable';
 import { LoadingActivityIndicator } from '@/components/page/LoadingActivityIndicator';
+import { darkBand } from '@/config/colors';
 import { openWebPage } from '@/platform/openAddress';
 import { TealiumService } from '@/platform/tealiumService';
-import { darkBand } from '@/screens/offers/darkBand';
 import type { AddonDevice } from '@/services/types/addOns';
 
 function openModel({ deviceName, deviceSpec }: AddonDevice, category: string): void {

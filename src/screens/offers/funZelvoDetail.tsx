@@ -10,7 +10,7 @@ import { CommonPage } from '@/components/page/CommonPage';
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
 import { ScrollView } from '@/components/page/ScrollView';
-import { darkBand } from '@/screens/offers/darkBand';
+import { darkBand } from '@/config/colors';
 import type { FunContent } from '@/services/types/offers';
 import { getFunZelvoContent } from '@/store/offers/campaign.requests';
 import { useAppDispatch, useAppSelector } from '@/store/store';

@@ -79,6 +79,11 @@ const inOwnScope = (action: Asked['action_flag']) => (): AppThunk<Promise<boolea
 export const queryMembership = inOwnScope('query');
 export const joinRewards = inOwnScope('pre_register');
 
+/** For screens that a link or the story opens: after a restart the membership is not known yet. */
+export const knowMembership = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  if (!getState().rewards.rewards.tallixMembershipDetails) await dispatch(queryMembership());
+};
+
 async function transactions(type: TransactionsQuery['type'], perPage: number, range: DateRange) {
   const answer = await rewardsApi.getPointsTransactions({ customerId: member().id, page: 1, perPage, type, ...range });
   return Array.isArray(answer?.Response?.data) ? listOf(answer.Response.data) : undefined;

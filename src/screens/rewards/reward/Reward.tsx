@@ -82,7 +82,7 @@ export function Reward({ item, bill, viewOnly }: Props) {
   return (
     <Container backgroundColor={colors.backgroundColor1}>
       <View>
-        <Picture address={platformImage(item.image) ?? ''} glyphSize={64} style={{ height: height * 0.3 }} />
+        <Picture address={platformImage(item.image)} glyphSize={64} style={{ height: height * 0.3 }} />
         <View style={styles.close}>
           <Close />
         </View>

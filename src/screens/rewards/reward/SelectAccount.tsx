@@ -12,9 +12,9 @@ import { RadioButton } from '@/components/forms/RadioButton';
 import { CommonPage } from '@/components/page/CommonPage';
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
-import { LoadingActivityIndicator } from '@/components/page/LoadingActivityIndicator';
 import { PageBody } from '@/components/page/PageBody';
 import { goBack, navigate, resetStack, useParams } from '@/routes/navigate';
+import { Waiting } from '@/screens/rewards/notices';
 import { resetRewardItemById } from '@/store/rewards/catalogue.requests';
 import { getTallixCustomerBills } from '@/store/rewards/redemption.requests';
 import { useAppDispatch, useAppSelector } from '@/store/store';
@@ -85,11 +85,7 @@ export function SelectAccount() {
           text="Select your account"
           description="Your bill rebate will be reflected on your upcoming bill. "
         />
-        {isLoading && (
-          <View style={{ height: 300 }}>
-            <LoadingActivityIndicator size={30} />
-          </View>
-        )}
+        {isLoading && <Waiting height={300} />}
         {!isLoading && bills.length === 0 && <CommonPage pageType={emptyPage} type="Layout" />}
         <View role="radiogroup">
           {bills.map((bill, place) => (

@@ -1,0 +1,46 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Picture } from '@/components/base/Picture';
+import { Text } from '@/components/base/Text';
+import { isMember } from '@/store/rewards/membership';
+import { useAppSelector } from '@/store/store';
+import { platformImage } from '@/utils/rewards';
+import { asText } from '@/utils/text';
+
+/** The head of a card: the picture of the tier, and on it who a member is. */
+export function TierCard() {
+  const { currentTier, tallixMembershipDetails, tallixMembershipStatus } = useAppSelector(
+    (state) => state.rewards.rewards,
+  );
+  const tier = asText(currentTier?.tier);
+  // The ground keeps the texts readable while there is no picture.
+  const [textColor, backgroundColor] =
+    tier === 'Diamond' ? (['white', '#14306E'] as const) : (['black', '#E3E6EB'] as const);
+  return (
+    <View style={styles.card}>
+      <Picture
+        address={platformImage(currentTier?.tierData?.banner_url)}
+        glyph={null}
+        style={[StyleSheet.absoluteFill, { backgroundColor }]}
+      />
+      {isMember(tallixMembershipStatus) && (
+        <>
+          <Text role="heading" isPrimaryBrand type={{ textSize: 'BigHeadline', textColor }}>
+            {tier.toUpperCase()} MEMBER
+          </Text>
+          <View style={styles.number}>
+            <Text type={{ textSize: 'Description2', textColor }}>Membership ID</Text>
+            <Text isBold type={{ textSize: 'SubHeadline', textColor }}>
+              {asText(tallixMembershipDetails?.member_no)}
+            </Text>
+          </View>
+        </>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { width: '100%', aspectRatio: 2.25, justifyContent: 'space-between', padding: 16 },
+  number: { gap: 2 },
+});

@@ -1,0 +1,35 @@
+import { AnimatableView } from '@/components/base/AnimatableView';
+import { Container } from '@/components/page/Container';
+import { Header } from '@/components/page/Header';
+import { productionTallixURL } from '@/config/api';
+import { RewardList } from '@/screens/rewards/lists/RewardList';
+import { useVouchers } from '@/screens/rewards/lists/useVouchers';
+import { RewardCard } from '@/screens/rewards/RewardCard';
+import { openVoucher } from '@/store/rewards/openReward';
+import { getMyRewards } from '@/store/rewards/vouchers.requests';
+import { platformImage } from '@/utils/rewards';
+
+/** The older page of vouchers, which links still lead to. They can only be looked at. */
+export function MyRewardCards() {
+  const vouchers = useVouchers(getMyRewards);
+  return (
+    <Container>
+      <Header caption="My Rewards" isSolid isBorderless />
+      <RewardList
+        {...vouchers}
+        caption="My Rewards"
+        renderCard={(item, place) => (
+          <AnimatableView animation="slideUp" duration={700} delay={200 * place}>
+            <RewardCard
+              item={item}
+              height={240}
+              picture={{ address: platformImage(item.image, productionTallixURL) }}
+              label="More Info"
+              onPress={() => openVoucher(item)}
+            />
+          </AnimatableView>
+        )}
+      />
+    </Container>
+  );
+}
