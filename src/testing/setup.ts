@@ -51,3 +51,8 @@ jest.mock('@maplibre/maplibre-react-native', () => ({
 jest.mock('expo-font', () => ({ ...jest.requireActual('expo-font'), isLoaded: () => true }));
 // Documents open as in a browser, by their address.
 jest.mock('@/platform/pdfFile', () => jest.requireActual('@/platform/pdfFile.web'));
+// The preset's loader of pictures answers by a callback, where React Native expects a promise.
+jest.mock('react-native/Libraries/Image/NativeImageLoaderAndroid', () => ({
+  __esModule: true,
+  default: { getSize: async () => ({ width: 320, height: 240 }) },
+}));

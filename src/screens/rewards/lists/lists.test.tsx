@@ -1,0 +1,100 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { endpoints } from '@/config/endpoints';
+import { goBack, navigationRef } from '@/routes/navigate';
+import { openScreen } from '@/testing/openScreen';
+import { bodiesTo, openAsMember, tap } from '@/testing/rewards';
+
+const here = () => navigationRef.getCurrentRoute();
+const pressNamed = async (label: string) => fireEvent.press(await screen.findByLabelText(label));
+
+describe('browsing', () => {
+  test('without a membership it is asked for first, on a retry too', async () => {
+    const { gateway } = await openScreen('BrowseRewards', {
+      signedInAs: 'aina',
+      params: { typeName: 'Donations' },
+      prepare: ({ plan }) => plan(endpoints.getMembershipReward, { status: 500 }),
+    });
+    await tap('TRY AGAIN');
+    await screen.findByText('Flood Relief');
+    expect(bodiesTo(gateway, 'getTallixRewardsItems')).toMatchObject([{ categoryId: '4', customerId: 7001 }]);
+  });
+
+  test('a category counts once it is applied; privileges open whatever their stock', async () => {
+    await openAsMember('BrowseRewards');
+    await screen.findByText('Welcome Gift');
+    await pressNamed('Category: All');
+    await tap('Donations');
+    await pressNamed('Close');
+
+    await pressNamed('Category: All');
+    await tap('Privileges');
+    await tap('APPLY');
+    await tap('Members’ Film Night');
+    expect(here()?.params).toMatchObject({ rewardsItem: { id: 103 }, viewOnly: false });
+  });
+
+  test('the list is there again after the choice of a bill', async () => {
+    await openScreen('BrowseRewards', { signedInAs: 'aina', params: { typeName: 'Bill Rebates' } });
+    await tap('Fibre Bill Rebate');
+    await screen.findByText('Account No.: 1000100001');
+    await act(async () => goBack());
+    await screen.findByText('Fibre Bill Rebate');
+    expect(screen.getAllByText('Redeem Now')).toHaveLength(2);
+  });
+});
+
+describe('vouchers', () => {
+  test('only an unused voucher asks before it opens, and opens only when the platform agrees', async () => {
+    const { gateway } = await openAsMember('MyRewards');
+    await tap('Fashion RM 20');
+    expect(here()?.params).toMatchObject({ rewardsItem: { redemptionId: 311 }, viewOnly: true });
+    await act(async () => goBack());
+
+    gateway.plan(endpoints.updateRewardsItem, { status: 500 });
+    await tap('Groceries RM 10');
+    await tap('Yes, Confirm');
+    await tap('Try Again');
+    expect(here()?.name).toBe('MyRewards');
+
+    await tap('Bakery RM 5');
+    await tap('Yes, Confirm');
+    await waitFor(() => expect(here()?.params).toMatchObject({ rewardsItem: { redemptionId: 310 }, viewOnly: true }));
+    expect(bodiesTo(gateway, 'updateRewardsItem')).toEqual([
+      { voucherFlag: 'use', redemptionId: 313 },
+      { voucherFlag: 'use', redemptionId: 310 },
+    ]);
+  });
+
+  test('a deleted voucher leaves the list; promotions stay', async () => {
+    const { gateway } = await openAsMember('MyRewards');
+    await pressNamed('Delete Voucher Film on Demand');
+    await tap('Yes, Confirm');
+    await waitFor(() => expect(bodiesTo(gateway, 'getTallixMyRewards')).toHaveLength(2));
+    await screen.findByText('Friday Coffee');
+    expect(bodiesTo(gateway, 'updateRewardsItem')).toEqual([{ voucherFlag: 'archive', redemptionId: 314 }]);
+    expect(screen.queryAllByText('Film on Demand')).toHaveLength(0);
+    expect(screen.getByText('Free Delivery')).toBeTruthy();
+    expect(screen.queryAllByLabelText('Delete Voucher Free Delivery')).toHaveLength(0);
+  });
+
+  test('a filter counts at once, and is loaded when it is applied', async () => {
+    const { gateway } = await openAsMember('MyRewards');
+    await pressNamed('Category: All');
+    await pressNamed('Used Voucher');
+    await pressNamed('Close');
+    await screen.findByText('Vouchers not available');
+
+    await pressNamed('Category: Used Voucher');
+    await tap('APPLY');
+    expect(await screen.findAllByText('Used')).toHaveLength(5);
+    expect(bodiesTo(gateway, 'getTallixMyRewards').map(({ voucherFlag }) => voucherFlag)).toEqual(['all', 'used']);
+  });
+
+  test('the older page opens a voucher without using it', async () => {
+    const { gateway } = await openAsMember('MyRewardCards');
+    await tap('Friday Coffee');
+    expect(here()?.params).toMatchObject({ rewardsItem: { redemptionId: 42 }, viewOnly: true });
+    expect(bodiesTo(gateway, 'updateRewardsItem')).toEqual([]);
+  });
+});

@@ -1,0 +1,83 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import dayjs, { type Dayjs } from 'dayjs';
+
+import { endpoints } from '@/config/endpoints';
+import { goBack, navigate } from '@/routes/navigate';
+import { openScreen } from '@/testing/openScreen';
+import { bodiesTo, openAsMember, tap } from '@/testing/rewards';
+import { formatDate } from '@/utils/dates';
+
+const NONE = 'You don’t have any redeemed rewards yet.';
+
+test('the own tier shows first, another on request; an entry tells when it was redeemed and when it ends', async () => {
+  await openAsMember('MemberDetails1');
+  expect(await screen.findByText('No queue in our shops')).toBeTruthy();
+  await tap('Gold');
+  expect(screen.getByText('A free film every month')).toBeTruthy();
+  expect(screen.queryAllByText('No queue in our shops')).toHaveLength(0);
+  expect(screen.getByText('You are our valued Diamond customer')).toBeTruthy();
+
+  const redeemed = dayjs().subtract(2, 'day');
+  await screen.findByText(redeemed.format('DD MMM YYYY'));
+  expect(screen.getByText(`Expiry Date: ${redeemed.add(6, 'month').format('DD MMM YYYY')}`)).toBeTruthy();
+  expect(screen.getByText('A cup of any size in more than 300 cafés')).toBeTruthy();
+});
+
+test('a range stays in force until the calendar is confirmed without one', async () => {
+  const { gateway } = await openAsMember('MemberDetails1');
+  const from = dayjs().subtract(1, 'month').date(3);
+  const to = from.date(15);
+  const label = `${from.format('DD/MM/YYYY')} - ${to.format('DD/MM/YYYY')}`;
+  async function choose(chip: string, ...days: Dayjs[]) {
+    fireEvent.press(await screen.findByLabelText(chip));
+    fireEvent.press(await screen.findByLabelText('Previous month'));
+    for (const day of days) fireEvent.press(screen.getByLabelText(day.format('dddd, D MMMM YYYY')));
+    await tap('CONFIRM');
+  }
+
+  await choose('Select Date Range', from);
+  await choose('Select Date Range', from, to);
+  await act(async () => goBack());
+  await act(async () => navigate('MemberDetails1'));
+  await choose(label);
+  const [first, last] = [formatDate(from), formatDate(to)];
+  await waitFor(() =>
+    expect(bodiesTo(gateway, 'getPointsTransactions').map(({ fromDate, toDate }) => [fromDate, toDate])).toEqual([
+      ['', ''],
+      [first, ''],
+      [first, last],
+      [first, last],
+      ['', ''],
+    ]),
+  );
+});
+
+test('a history that failed is not an empty one', async () => {
+  await openScreen('MemberDetails1', {
+    signedInAs: 'ravi',
+    prepare: ({ plan }) => plan(endpoints.getPointsTransactions, { status: 500 }),
+  });
+  await screen.findByText('TRY AGAIN');
+  expect(screen.queryAllByText(NONE)).toHaveLength(0);
+  await tap('TRY AGAIN');
+  await screen.findByText(NONE);
+});
+
+test.each([
+  ['hafiz', 'SILVER MEMBER', ['pre_register']],
+  [undefined, 'Login now to enjoy your rewards', []],
+])('on the page of the programme, %s ticks the box, joins and finds "%s"', async (signedInAs, text, sent) => {
+  const { gateway } = await openScreen('RewardDetails', {
+    signedInAs,
+    prepare: ({ operator }) => Object.assign(operator.personOf('hafiz') ?? {}, { serviceStatus: 'VERIFIED' }),
+  });
+  await tap('JOIN US NOW');
+  fireEvent.press(screen.getByRole('checkbox'));
+  fireEvent.press(screen.getByText('JOIN US NOW'));
+  fireEvent.press(screen.getByText('JOIN US NOW'));
+  await screen.findByText(text);
+  expect(bodiesTo(gateway, 'getMembershipReward').map(({ action_flag }) => action_flag)).toEqual(sent);
+
+  await act(async () => goBack());
+  expect(screen.queryAllByRole('checkbox')).toHaveLength(signedInAs ? 0 : 1);
+});
