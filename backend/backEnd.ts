@@ -5,6 +5,7 @@ import { feeds } from './core/feeds';
 import { multipart } from './core/multipart';
 import { makeSite } from './core/pages/site';
 import { onlyOwnPages } from './core/strangers';
+import { makePartnerPages } from './entertainment/partnerPages';
 import { makeGateway } from './gateway';
 import { makeDashboard } from './identity/dashboard';
 import { makeIdentityProvider } from './identityProvider';
@@ -78,6 +79,7 @@ export function makeBackEnd(origin: string) {
     .use(makeGatewayPages(operator), makeAutopayPages(operator))
     .use(deployment.environments.SIT.tallixURL, platformPages)
     .use(supportPages)
+    .use(makePartnerPages(operator))
     .get(Object.keys(feeds), answerUnder(''))
     .post(Object.keys(linkedRoutes), express.json(), answerUnder(''))
     .use(baseURL, express.json({ limit: '10mb' }), multipart, answerUnder(baseURL));

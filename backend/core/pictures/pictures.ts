@@ -93,6 +93,9 @@ const pictures = {
   'pack-staff': device('silver', 'television'),
   'pack-staff-plus': device('silver', 'medal'),
   'pack-staff-max': device('silver', 'gem'),
+  // By the names of their files at the content sites.
+  'productscreen-zpb': device('ice', 'setTopBox'),
+  'Zelvo TV -Vertical': device('orange', 'television'),
   'device-home': device('orange', 'home'),
 } satisfies Record<string, Picture>;
 

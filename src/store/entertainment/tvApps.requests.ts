@@ -1,5 +1,3 @@
-import { settings } from '@/config/settings';
-import { NETFLIX } from '@/config/streaming';
 import { profileApi } from '@/services/api/profileApi';
 import { tvAppsApi } from '@/services/api/tvAppsApi';
 import { openServiceId } from '@/store/accounts/accountDetails';
@@ -33,28 +31,6 @@ const renewSubscription = request(subscription);
 /** Loads the streaming plans of the fibre service with this login. Done quietly, it changes nothing but on success. */
 export const getTvAppsSubscription = (accountId: string, isQuiet = false) =>
   isQuiet ? renewSubscription(accountId) : loadSubscription(accountId);
-
-const netflixOf = (accountId: string) => ({
-  ...broadband(accountId),
-  ottMerchantId: NETFLIX,
-  tokenErrorUrl: settings.tokenErrorUrl,
-});
-
-const askForEntitlement = request({
-  send: (accountId: string) => profileApi.getNetflixEntitlement(netflixOf(accountId)),
-  test: ({ responseCode }) => responseCode === '000',
-});
-
-const askForActivation = request({
-  send: (accountId: string) => profileApi.getNetflixToken(netflixOf(accountId)),
-  test: ({ code }) => code === 200,
-});
-
-/** Whether Netflix comes with the plan of this login and can be activated now. */
-export const canActivateNetflix =
-  (accountId: string): AppThunk<Promise<boolean>> =>
-  async (dispatch) =>
-    (await dispatch(askForEntitlement(accountId))).ok && (await dispatch(askForActivation(accountId))).ok;
 
 const toActivation = ({ AccountNumber, ListOfServices }: AccountListEntry) => ({
   billingAccountNo: AccountNumber,

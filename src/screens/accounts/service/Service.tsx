@@ -13,7 +13,7 @@ import type { ServiceAccount } from '@/services/types/accounts';
 import { getCaption, isBarred, type ServiceSelection } from '@/store/accounts/accountInfoUtils';
 import { internetLogin, toMsisdn } from '@/store/accounts/lines';
 import { logEvent } from '@/store/analytics/firebase.requests';
-import { canActivateNetflix } from '@/store/entertainment/tvApps.requests';
+import { canActivateNetflix } from '@/store/entertainment/netflix.requests';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { readDay } from '@/utils/dates';
 import { sensitiveData } from '@/utils/masks';
