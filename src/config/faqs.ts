@@ -13,7 +13,7 @@ export const faqs: readonly FaqEntry[] = [
       <p>You can see the plans that we recommend for you, and change to one of them, in the myzelvo app or on the
       Zelvo portal.</p>
       <p><b>In the myzelvo app</b></p>
-      <p>Go to Account &gt; My Services, choose your account and its service, then tap Change Plan.</p>
+      <p>Go to Account, choose your account, and tap Change Plan or Upgrade Plan under My Services.</p>
       <p>Log in with your digital identity.</p>
       <p><b>On the Zelvo portal</b></p>
       <p>Go to My Account, open the details of your service, then choose Change Plan.</p>

@@ -87,5 +87,6 @@ export const userDataResets: { [Path in keyof Slices]: Fate<Slices[Path]> } = {
   tvApps: 'emptied',
   // support
   chat: 'emptied',
-  'ticket.ticket': 'emptied',
+  // A guest who follows the link to the survey keeps its error page, with the way to sign in, until they have.
+  'ticket.ticket': { passesSignIn: ['hasError'] },
 };

@@ -10,9 +10,11 @@ import { getTNPSQuestionnaire } from '@/store/support/ticket.requests';
 export function WithQuestionnaire({ children }: { children: (questionnaire: TnpsQuestion[]) => ReactNode }) {
   const dispatch = useAppDispatch();
   const { isLoading, hasError, tnpsQuestionnaire } = useAppSelector((state) => state.ticket.ticket);
+  const customer = useAppSelector((state) => state.persist.profile.id);
 
   // Before the first picture, or a blank form would flash.
-  useLayoutEffect(() => void dispatch(getTNPSQuestionnaire()), [dispatch]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a sign-in or a sign-out empties the questions
+  useLayoutEffect(() => void dispatch(getTNPSQuestionnaire()), [dispatch, customer]);
 
   if (isLoading) return <LoadingActivityIndicator size={30} />;
   if (hasError) return <CommonPage onPressCallApiAgain={() => void dispatch(getTNPSQuestionnaire())} />;

@@ -1,6 +1,7 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { endpoints } from '@/config/endpoints';
+import { loginAction } from '@/store/identity/profile.signIn';
 import { openScreen } from '@/testing/openScreen';
 
 const press = async (text: string) => {
@@ -57,4 +58,16 @@ test('an answer without questions is a failure; one with gaps gives the reasons 
   await press('TRY AGAIN');
   expect(await screen.findByText('Speed')).toBeTruthy();
   expect(screen.queryByText('Price')).toBeNull();
+});
+
+test('a guest who follows the link gets the questions once they have signed in, and no blank form before', async () => {
+  const { gateway, store } = await openScreen('Survey');
+  await screen.findByText('Login Now');
+  await act(async () => store.dispatch(loginAction('', 'personal')));
+  await waitFor(() => expect(store.getState().app.login.isLoading).toBe(false));
+  expect(screen.getByText('Login Now')).toBeTruthy();
+
+  gateway.whoSignsIn = 'aina';
+  await act(async () => store.dispatch(loginAction('', 'personal')));
+  expect(await screen.findByText('Ease of use')).toBeTruthy();
 });
