@@ -96,6 +96,7 @@ const path = {
   ],
   homeBroadbandTnC: ['website', '/personal/home/fibre-broadband/tnc'],
   homeTnC: ['website', '/sites/default/files/html/List-FAQ/Home/General-TnC-zelvo-Home.pdf'],
+  streamingTnC: ['website', '/sites/default/files/page/assets/documents/vevedoredez/TnC_OTT.pdf'],
   corporatePrivacyNotice: ['corporate', '/sites/default/files/Documents/Orbel_Privacy_Notice_2021_0.pdf'],
 } as const satisfies Record<string, Link>;
 

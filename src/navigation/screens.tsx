@@ -42,6 +42,16 @@ import { Transactions } from '@/screens/bills/Transactions';
 import { ComingSoon } from '@/screens/core/ComingSoon';
 import { DeepLinkPark } from '@/screens/core/DeepLinkPark';
 import { PdfView } from '@/screens/core/PdfView';
+import { TvappAlacarteList } from '@/screens/entertainment/alacarte/TvappAlacarteList';
+import { TvappAlacarteReviewOrder } from '@/screens/entertainment/alacarte/TvappAlacarteReviewOrder';
+import { TvappAlacarteStatus } from '@/screens/entertainment/alacarte/TvappAlacarteStatus';
+import { TvappList } from '@/screens/entertainment/plan/TvappList';
+import { TvappReviewOrder } from '@/screens/entertainment/plan/TvappReviewOrder';
+import { TvappStatus } from '@/screens/entertainment/plan/TvappStatus';
+import { TvappValidate } from '@/screens/entertainment/plan/TvappValidate';
+import { TvappSwitchList } from '@/screens/entertainment/switch/TvappSwitchList';
+import { TvappSwitchReviewOrder } from '@/screens/entertainment/switch/TvappSwitchReviewOrder';
+import { TvappSwitchStatus } from '@/screens/entertainment/switch/TvappSwitchStatus';
 import { Home } from '@/screens/home/Home';
 import { GetStarted } from '@/screens/identity/login/GetStarted';
 import { LoginSelection } from '@/screens/identity/login/LoginSelection';
@@ -181,16 +191,6 @@ const comingSoon = [
   'ZRVUX',
 
   // entertainment
-  'TvappList',
-  'TvappValidate',
-  'TvappReviewOrder',
-  'TvappStatus',
-  'TvappSwitchList',
-  'TvappSwitchReviewOrder',
-  'TvappSwitchStatus',
-  'TvappAlacarteList',
-  'TvappAlacarteReviewOrder',
-  'TvappAlacarteStatus',
   'TvappNetflixChangePlan',
   'TvappNetflixChangePlanReviewOrder',
   'TvappNetflixChangePlanStatus',
@@ -330,6 +330,16 @@ const built: Record<Built, () => ComponentType> = {
   // addOns
 
   // entertainment
+  TvappList: () => TvappList,
+  TvappValidate: () => TvappValidate,
+  TvappReviewOrder: () => TvappReviewOrder,
+  TvappStatus: () => TvappStatus,
+  TvappSwitchList: () => TvappSwitchList,
+  TvappSwitchReviewOrder: () => TvappSwitchReviewOrder,
+  TvappSwitchStatus: () => TvappSwitchStatus,
+  TvappAlacarteList: () => TvappAlacarteList,
+  TvappAlacarteReviewOrder: () => TvappAlacarteReviewOrder,
+  TvappAlacarteStatus: () => TvappAlacarteStatus,
 
   // support
   FaqDetail: () => FaqDetail,

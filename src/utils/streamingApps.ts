@@ -83,6 +83,11 @@ export const isNetflix = ({ ottMerchantId }: StreamingAppOffer) => ottMerchantId
 
 export const isDisney = ({ ottName }: StreamingAppOffer) => asText(ottName).includes('Disney');
 
+/** Tells the entries of a list apart: a partner may have several offers. */
+export const keyOf = (app: StreamingAppOffer) => `${app.ottMerchantId} ${app.ottProductId} ${app.ottOmgId}`;
+
+export const isChecked = (app: StreamingAppOffer): app is CheckedApp => 'ottUserIdVerified' in app;
+
 /** Whether an app may go into an order as it stands. */
 export const isOrderable = ({ ottUserIdVerified, loading }: CheckedApp) => ottUserIdVerified && !loading;
 

@@ -1,0 +1,50 @@
+import { View } from 'react-native';
+
+import { BottomGradientButton } from '@/components/buttons/BottomGradientButton';
+import { Header } from '@/components/page/Header';
+import { ReferenceCard, RequestSubmitted } from '@/components/page/RequestSubmitted';
+import { navigate, useParams } from '@/routes/navigate';
+import { loginLine } from '@/screens/entertainment/alacarte/lines';
+import { IconList } from '@/screens/entertainment/parts/AppRow';
+import { backToHome } from '@/screens/entertainment/parts/backToHome';
+import { StreamingPage } from '@/screens/entertainment/parts/StreamingPage';
+import { RECEIVED, WILL_NOTIFY } from '@/screens/entertainment/parts/texts';
+import { getTvAppsSubscription } from '@/store/entertainment/tvApps.requests';
+import { useAppDispatch } from '@/store/store';
+import { dialogBoxList } from '@/store/ui/dialogBoxList';
+import { toPriceFormat } from '@/utils/price';
+import { keyOf } from '@/utils/streamingApps';
+
+/** Tells by which number the order of paid apps is known. */
+export function TvappAlacarteStatus() {
+  const dispatch = useAppDispatch();
+  const params = useParams('TvappAlacarteStatus');
+
+  const backToEntertainment = (accountId: string) => {
+    dialogBoxList('OTT_ACTIVATION_TIPS', () => navigate('MainEntertainment'));
+    void dispatch(getTvAppsSubscription(accountId, true));
+  };
+  return (
+    <StreamingPage header={<Header caption="Submitted" hideIcon onHome={() => dispatch(backToHome())} />}>
+      {({ accountId }) => (
+        <>
+          <RequestSubmitted heading="Request Submitted" texts={[RECEIVED, WILL_NOTIFY]}>
+            <ReferenceCard refId={params.referenceNo} />
+            <View>
+              {params.alacarte.map((app) => (
+                <IconList
+                  key={keyOf(app)}
+                  imagePath={app.ottIconPath}
+                  title={app.ottName}
+                  description={loginLine(app)}
+                  description2={`Monthly Price: RM ${toPriceFormat(app.ottPrice)}`}
+                />
+              ))}
+            </View>
+          </RequestSubmitted>
+          <BottomGradientButton title="BACK TO MY ENTERTAINMENT" onPress={() => backToEntertainment(accountId)} />
+        </>
+      )}
+    </StreamingPage>
+  );
+}

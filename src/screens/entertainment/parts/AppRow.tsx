@@ -1,0 +1,69 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Picture } from '@/components/base/Picture';
+import { Text, type TextColor } from '@/components/base/Text';
+import { useTheme } from '@/components/base/useTheme';
+
+export interface AppRowProps {
+  imagePath?: string | null;
+  title?: string;
+}
+
+interface Props extends AppRowProps {
+  /** Stand under the title. */
+  children: ReactNode;
+  /** Takes the last fifth of the row. */
+  end?: ReactNode;
+}
+
+/** The row of a streaming app, wherever it is listed. */
+export function AppRow({ imagePath, title, children, end }: Props) {
+  const { rule } = useTheme();
+  return (
+    <View style={[styles.row, rule]}>
+      <View style={styles.start}>
+        <Picture address={imagePath ?? undefined} fit="contain" glyph="ionic:film-outline" style={styles.picture} />
+      </View>
+      <View style={styles.middle}>
+        {title ? (
+          <Text isBold type={{ textSize: 'SubHeadline' }}>
+            {title}
+          </Text>
+        ) : null}
+        {children}
+      </View>
+      {end && <View style={styles.end}>{end}</View>}
+    </View>
+  );
+}
+
+/** A small line of such a row; nothing without a text. */
+export const AppLine = ({ children, color = 'grey' }: { children?: string; color?: TextColor }) =>
+  children ? (
+    <Text type={{ textSize: 'Description2', textColor: color }} style={styles.line}>
+      {children}
+    </Text>
+  ) : null;
+
+export interface IconListProps extends AppRowProps {
+  description?: string;
+  description2?: string;
+}
+
+/** An app with up to two lines about it. */
+export const IconList = ({ description, description2, ...row }: IconListProps & Pick<Props, 'end'>) => (
+  <AppRow {...row}>
+    <AppLine>{description}</AppLine>
+    <AppLine>{description2}</AppLine>
+  </AppRow>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', paddingVertical: 12 },
+  start: { width: '30%', maxWidth: 100 },
+  picture: { width: 80, height: 80, maxWidth: '90%', borderRadius: 14 },
+  middle: { flex: 1, gap: 4 },
+  end: { width: '20%', minWidth: 72, gap: 8, marginLeft: 8 },
+  line: { lineHeight: 18 },
+});

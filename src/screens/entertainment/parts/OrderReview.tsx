@@ -1,0 +1,85 @@
+import { useNavigation } from '@react-navigation/native';
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { SubTitleSeparator } from '@/components/base/separators';
+import { Text } from '@/components/base/Text';
+import { LoadingButtonGradient } from '@/components/buttons/ButtonGradient';
+import { type Consent, Consents } from '@/components/forms/Consents';
+import { Facts } from '@/components/lists/Facts';
+import { ScrollView } from '@/components/page/ScrollView';
+import type { Order } from '@/store/entertainment/orders.requests';
+import type { Subscriber } from '@/store/entertainment/subscriber';
+import { useAppDispatch } from '@/store/store';
+
+interface Props {
+  consents: readonly Consent[];
+  label?: string;
+  /** Something else than the consents keeps the order back. */
+  isHeldBack?: boolean;
+  order: Order;
+  /** Called unless the customer has left by then. */
+  onAccepted: (referenceNo: string) => void;
+  /** Who comes back to this page after the order can't send it again. */
+  staysBusy?: boolean;
+  children: ReactNode;
+}
+
+/** The body of every summary: what is ordered, the consents to it, and the button that sends it. */
+export function OrderReview({ consents, label = 'SUBMIT', isHeldBack, order, onAccepted, staysBusy, children }: Props) {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const [given, setGiven] = useState<number[]>([]);
+  const [isSending, setIsSending] = useState(false);
+
+  const send = async () => {
+    setIsSending(true);
+    const reference = await dispatch(order);
+    if (reference === undefined || !staysBusy) setIsSending(false);
+    if (reference !== undefined && navigation.isFocused()) onAccepted(reference);
+  };
+  return (
+    <>
+      <ScrollView contentContainerStyle={styles.page}>
+        <Text type={{ textSize: 'Description', textColor: 'grey' }} style={styles.introduction}>
+          You're just a few steps away from completing your order. Let's do a quick review
+        </Text>
+        {children}
+        <ReviewSection title="Terms & Conditions">
+          <Consents consents={consents} given={given} onChange={setGiven} />
+        </ReviewSection>
+      </ScrollView>
+      <LoadingButtonGradient
+        label={label}
+        loading={isSending}
+        disabled={isSending || isHeldBack || given.length < consents.length}
+        onPress={() => void send()}
+      />
+    </>
+  );
+}
+
+export const ReviewSection = ({ title, children }: { title: string; children: ReactNode }) => (
+  <>
+    <SubTitleSeparator header={title} />
+    <View style={styles.section}>{children}</View>
+  </>
+);
+
+export const PersonalDetails = ({ name, phone, email, accountId }: Subscriber) => (
+  <Facts
+    title="Personal Details"
+    facts={{ 'Full Name': name, 'Mobile Number': phone, 'Email Address': email, 'Zelvo ID': accountId }}
+  >
+    <Text type={{ textSize: 'Description2', textColor: 'grey' }} style={styles.note}>
+      Your mobile number, email address and Zelvo ID will be your login credential depending on streaming app.
+    </Text>
+  </Facts>
+);
+
+const styles = StyleSheet.create({
+  page: { paddingTop: 15, paddingBottom: 24 },
+  introduction: { paddingHorizontal: 15, lineHeight: 20 },
+  section: { paddingHorizontal: 15, paddingTop: 4 },
+  note: { lineHeight: 18 },
+});

@@ -1,0 +1,58 @@
+import { Header } from '@/components/page/Header';
+import { navigate } from '@/routes/navigate';
+import { IconFormList } from '@/screens/entertainment/parts/IconFormList';
+import { OrderReview, PersonalDetails, ReviewSection } from '@/screens/entertainment/parts/OrderReview';
+import { NothingToShow, StreamingPage } from '@/screens/entertainment/parts/StreamingPage';
+import { activationConsents } from '@/screens/entertainment/parts/texts';
+import { loginLine } from '@/screens/entertainment/plan/loginLine';
+import { setUpdatedTvAppList } from '@/store/entertainment/catalogue.requests';
+import { orderPlanApps } from '@/store/entertainment/orders.requests';
+import type { Subscriber } from '@/store/entertainment/subscriber';
+import { type AppThunk, useAppDispatch, useAppSelector } from '@/store/store';
+import { type CheckedApp, isChecked, isNetflix, isOrderable, keyOf } from '@/utils/streamingApps';
+
+/** Checks end in any order: each goes into the list as it is by then. */
+const replaceApp =
+  (place: number, app: CheckedApp): AppThunk<void> =>
+  (dispatch, getState) => {
+    dispatch(setUpdatedTvAppList(getState().tvApps.tvAppList.map((other, at) => (at === place ? app : other))));
+  };
+
+function Review({ subscriber }: { subscriber: Subscriber }) {
+  const dispatch = useAppDispatch();
+  const apps = useAppSelector((state) => state.tvApps.tvAppList);
+  if (apps.length === 0 || !apps.every(isChecked)) return <NothingToShow />;
+
+  const hasNetflix = apps.some(isNetflix);
+  return (
+    <OrderReview
+      consents={activationConsents}
+      label={hasNetflix ? 'NEXT' : 'SUBMIT'}
+      isHeldBack={!apps.every(isOrderable)}
+      order={orderPlanApps(subscriber, apps)}
+      onAccepted={(referenceNo) =>
+        hasNetflix ? navigate('TvappNetflixToken') : navigate('TvappStatus', { referenceNo })
+      }
+    >
+      <PersonalDetails {...subscriber} />
+      <ReviewSection title="Bundled Streaming Apps">
+        {apps.map((app, place) => (
+          <IconFormList
+            key={keyOf(app)}
+            subscriber={subscriber}
+            app={app}
+            description={loginLine(app, app.ottUserId)}
+            onChange={(changed) => dispatch(replaceApp(place, changed))}
+          />
+        ))}
+      </ReviewSection>
+    </OrderReview>
+  );
+}
+
+/** The apps of a plan with their checked login ids, to be corrected and ordered. */
+export const TvappReviewOrder = () => (
+  <StreamingPage header={<Header caption="Activation Summary" />}>
+    {(subscriber) => <Review subscriber={subscriber} />}
+  </StreamingPage>
+);

@@ -1,0 +1,53 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+
+import { BottomGradientButton } from '@/components/buttons/BottomGradientButton';
+import { Container } from '@/components/page/Container';
+import { Header } from '@/components/page/Header';
+import { ReferenceCard, RequestSubmitted } from '@/components/page/RequestSubmitted';
+import { navigate } from '@/routes/navigate';
+import { IconList } from '@/screens/entertainment/parts/AppRow';
+import { backToHome } from '@/screens/entertainment/parts/backToHome';
+import { NothingToShow } from '@/screens/entertainment/parts/StreamingPage';
+import { RECEIVED, WILL_NOTIFY } from '@/screens/entertainment/parts/texts';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { isChecked, isNetflix, keyOf } from '@/utils/streamingApps';
+
+/** Ends the activation of a plan's apps. Who activated Netflix without an order goes on to the service's details. */
+export function TvappStatus() {
+  const dispatch = useAppDispatch();
+  const { order, tvAppList } = useAppSelector((state) => state.tvApps);
+  // The way home empties the state while this page is still there.
+  const [hadOrder] = useState(order.refNo !== null);
+
+  useEffect(() => {
+    if (!hadOrder) navigate('AccountDetails');
+  }, [hadOrder]);
+
+  const hasOrder = order.refNo !== null;
+  return (
+    <Container>
+      <Header caption="Request Submitted" hideIcon={hasOrder} />
+      {hasOrder ? (
+        <>
+          <RequestSubmitted texts={[RECEIVED, WILL_NOTIFY]}>
+            <ReferenceCard refId={order.refNo} />
+            <View>
+              {tvAppList.filter(isChecked).map((app) => (
+                <IconList
+                  key={keyOf(app)}
+                  imagePath={app.ottIconPath}
+                  title={app.ottName}
+                  description={isNetflix(app) ? 'Activation at Netflix App' : `Login ID: ${app.ottUserId}`}
+                />
+              ))}
+            </View>
+          </RequestSubmitted>
+          <BottomGradientButton title="BACK TO HOME" onPress={() => dispatch(backToHome())} />
+        </>
+      ) : (
+        <NothingToShow />
+      )}
+    </Container>
+  );
+}

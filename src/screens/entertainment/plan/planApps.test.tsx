@@ -1,0 +1,145 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { endpoints } from '@/config/endpoints';
+import { goBack, openRoutes } from '@/routes/navigate';
+import { getTvAppListFailed } from '@/store/entertainment/tvApps';
+import { openScreen } from '@/testing/openScreen';
+import { button, consentToAll, pickFibre, press, reach, typeLoginId } from '@/testing/streaming';
+
+const { getTvAppsProductCatalogV2: bundles, getTvAppsVerify: checks, requestTvAppsActivation: orders } = endpoints;
+
+/** Aina's summary of a soft bundle with one app, ready to be sent. */
+async function reviewSoftBundle() {
+  const opened = await pickFibre('aina');
+  await opened.open('TvappList', { type: 'P20' });
+  await screen.findByText('Kidolo');
+  await press('NEXT');
+  await consentToAll();
+  return opened;
+}
+
+test('a refused login id holds the order back until it is corrected; Netflix is left for its own pages', async () => {
+  const { gateway, store, open } = await pickFibre('maju');
+  await open('TvappList', { type: 'NotP1' });
+  for (const text of ['Activate Netflix at next step', 'LOGIN ID :  kedaimaju@zelvobiz', 'LOGIN ID :  0123456789']) {
+    expect(await screen.findByText(text)).toBeTruthy();
+  }
+  expect(gateway.requestsTo(bundles).map(({ query }) => query)).toEqual([
+    { tvPackName: 'Ultimate Plus', internetPlanName: 'zelvo%20Biz%20300Mbps' },
+  ]);
+  gateway.plan(checks, { delayMs: 100 });
+  await press('NEXT');
+  await consentToAll();
+  expect(openRoutes().slice(-2)).toEqual(['TvappList', 'TvappReviewOrder']);
+  expect(screen.getByText('Verify Failed')).toBeTruthy();
+  expect(screen.queryByRole('link', { name: 'EDIT Viewlo' })).toBeNull();
+  expect(button('NEXT')).toBeDisabled();
+
+  // Two forms are open at once: each app is checked with what was typed for it.
+  await typeLoginId('Dramora', 'Mobile Number', '0171112222');
+  await typeLoginId('Cinevo', 'Email Address', 'films@example.com');
+  for (const verify of screen.getAllByText('VERIFY')) fireEvent.press(verify);
+  await waitFor(() => expect(button('NEXT')).toBeEnabled());
+  await press('NEXT');
+  await reach('TvappNetflixToken');
+
+  expect(gateway.requestsTo(orders).map(({ body }) => body)).toEqual([
+    {
+      custName: 'Farid Osman',
+      custEmail: 'maju@example.com',
+      tvPackName: 'Vuzeduva Vazu Razo',
+      iptvId: '',
+      ottPlanId: 'P4',
+      accountType: 'Broadband',
+      accountId: 'kedaimaju@zelvobiz',
+      ottOrder: [
+        [31, 'P4-VIEWLO', 'zelvo', 'kedaimaju@zelvobiz'],
+        [32, 'P4-DRAMORA', 'mobile', '0171112222'],
+        [33, 'P4-CINEVO', 'email', 'films@example.com'],
+      ].map(([ottMerchantId, ottProductId, ottLoginType, ottUserId]) => ({
+        ottMerchantId,
+        ottProductId,
+        ottOmgId: expect.any(String),
+        ottLoginType,
+        ottUserId,
+      })),
+    },
+  ]);
+
+  await open('TvappStatus');
+  for (const text of ['OTT1001', 'Activation at Netflix App', 'Login ID: 0171112222']) {
+    expect(await screen.findByText(text)).toBeTruthy();
+  }
+  await press('BACK TO HOME');
+  await reach('Home');
+  expect(store.getState().tvApps).toMatchObject({ order: { refNo: null }, tvAppList: [] });
+});
+
+test('nothing is ordered while a login id is being replaced, and only status 200 accepts one', async () => {
+  const { gateway } = await reviewSoftBundle();
+  expect(screen.queryByText('Golvio')).toBeNull();
+  expect(button('SUBMIT')).toBeEnabled();
+  gateway.plan(checks, { status: 201, body: {}, delayMs: 100 });
+  await typeLoginId('Kidolo', 'Email Address', 'kids@example.com');
+  fireEvent.press(screen.getByText('VERIFY'));
+  expect(button('SUBMIT')).toBeDisabled();
+  expect(await screen.findByText('Verify Failed')).toBeTruthy();
+  expect(button('SUBMIT')).toBeDisabled();
+});
+
+test('an order that is not accepted says so and can be sent again; an accepted one needs no reference', async () => {
+  const { gateway, store } = await reviewSoftBundle();
+  const errors = [{ message: 'Account Has Pending Activation Order' }];
+  for (const [answer, text] of [
+    [{ status: 409, body: { status: { errors } } }, /There is open order waiting/],
+    [{ status: 202, body: { response: { orderRefNo: 'OTT1' } } }, 'Unable to proceed'],
+    [{ body: { Status: { Type: 'NOK' } } }, 'Unable to proceed'],
+    [{ isCut: true }, 'Unable to proceed'],
+  ] as const) {
+    gateway.plan(orders, answer);
+    await press('SUBMIT');
+    expect(await screen.findByText(text)).toBeTruthy();
+    await press('Okay');
+    expect(store.getState().tvApps.order.refNo).toBeNull();
+  }
+  gateway.plan(orders, { status: 201, body: {} });
+  await press('SUBMIT');
+  expect(await screen.findByText('Login ID: aina@example.com')).toBeTruthy();
+  await reach('TvappStatus');
+});
+
+test('who leaves while the login ids are checked is not taken on to the summary', async () => {
+  const { gateway, open } = await pickFibre('maju');
+  await open('TvappList', { type: 'NetflixExist' });
+  await screen.findByText('Viewlo');
+  expect(screen.queryByText('Netflix')).toBeNull();
+  gateway.plan(checks, { delayMs: 100 });
+  await press('NEXT');
+  await act(async () => goBack());
+  await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
+  expect(openRoutes().at(-1)).toBe('TvappList');
+});
+
+test('a failed catalogue can be tried again, an empty one leads nowhere, and a group needs none', async () => {
+  const { gateway, store, open } = await pickFibre('aina');
+  gateway.plan(bundles, { body: { apps: [] } });
+  gateway.plan(bundles, { body: [{ ottMerchantId: 1 }] });
+  await open('TvappList', { type: 'NotP1' });
+  await press('TRY AGAIN');
+  expect(await screen.findByRole('button', { name: 'NEXT' })).toBeDisabled();
+
+  await act(async () => {
+    goBack();
+    store.dispatch(getTvAppListFailed());
+  });
+  const viewlo = { ottMerchantId: 31, ottName: 'Viewlo', ottPlanId: 'P2', ottProductId: 'P2-VIEWLO' };
+  await open('TvappList', { type: 'groupList', groupList: [{ ...viewlo, ottActivateStatus: 'Activate' }] });
+  await press('TRY AGAIN');
+  expect(await screen.findByText('LOGIN ID :  aina.rahman@zelvo')).toBeTruthy();
+  expect(gateway.requestsTo(bundles)).toHaveLength(2);
+});
+
+test('without an order the last page leads to the details of the service', async () => {
+  await openScreen('TvappStatus', { signedInAs: 'aina' });
+  await reach('AccountDetails');
+});

@@ -1,0 +1,63 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { Text } from '@/components/base/Text';
+import { BottomGradientButton } from '@/components/buttons/BottomGradientButton';
+import { StatusHeader } from '@/components/page/Header';
+import { ReferenceCard, RequestSubmitted } from '@/components/page/RequestSubmitted';
+import { useParams } from '@/routes/navigate';
+import { IconList } from '@/screens/entertainment/parts/AppRow';
+import { backToHome } from '@/screens/entertainment/parts/backToHome';
+import { StreamingPage } from '@/screens/entertainment/parts/StreamingPage';
+import { dateLine, WILL_NOTIFY } from '@/screens/entertainment/parts/texts';
+import { OldApp } from '@/screens/entertainment/switch/OldApp';
+import { loginIdOf, type Subscriber } from '@/store/entertainment/subscriber';
+import { useAppDispatch } from '@/store/store';
+
+const WILL_MAIL = 'Email status activation switch app will be sent your email address for your further action.';
+
+const Side = ({ title, children }: { title: string; children: ReactNode }) => (
+  <View>
+    <Text role="heading" isBold type={{ textSize: 'Title' }}>
+      {title}
+    </Text>
+    {children}
+  </View>
+);
+
+function Confirmation({ subscriber }: { subscriber: Subscriber }) {
+  const dispatch = useAppDispatch();
+  const { referenceNo, oldApp, newApp } = useParams('TvappSwitchStatus');
+  return (
+    <>
+      <RequestSubmitted
+        heading="Thank you for your request to switch."
+        texts={[oldApp.swapMode === 'Switch' ? WILL_MAIL : WILL_NOTIFY]}
+      >
+        <ReferenceCard refId={referenceNo} />
+        <Side title="Switch from:">
+          <OldApp app={oldApp} description={`Login ID: ${oldApp.ottUserId || loginIdOf(oldApp, subscriber)}`} />
+        </Side>
+        <Side title="Switch to:">
+          <IconList
+            imagePath={newApp.ottIconPath}
+            title={newApp.ottName}
+            description={`Login ID: ${newApp.ottUserId}`}
+            description2={dateLine('Start Date: ', oldApp.swapOttStartDate)}
+          />
+        </Side>
+        <Text type={{ textSize: 'SmallDescription', textColor: 'grey' }} style={{ textAlign: 'center' }}>
+          You may track your activation status at My Entertainment Page.
+        </Text>
+      </RequestSubmitted>
+      <BottomGradientButton title="BACK TO HOME" onPress={() => dispatch(backToHome())} />
+    </>
+  );
+}
+
+/** Tells by which number a switch is known, and when it takes place. */
+export const TvappSwitchStatus = () => (
+  <StreamingPage header={<StatusHeader caption="Switch Confirmation" />}>
+    {(subscriber) => <Confirmation subscriber={subscriber} />}
+  </StreamingPage>
+);
