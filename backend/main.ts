@@ -11,6 +11,7 @@ import { passOn } from './core/passOn';
 import { onlyLocalHosts } from './core/strangers';
 import { logos } from './entertainment/logos';
 import { wheelDrawings } from './rewards/wheelDrawings';
+import { directions } from './support/directions';
 
 const port = Number(process.env.PORT ?? 3000);
 const webApp = path.resolve(process.env.DODIRAD_WEB_APP ?? path.join(__dirname, '../dist'));
@@ -36,6 +37,7 @@ const server = express()
   .use('/embed', video)
   .use(deployment.environments.SIT.smartMapUrl, mapTiles)
   .use(website)
+  .use(directions)
   .use((request, response, next) => backEndOf(request.headers.host ?? '')(request, response, next));
 
 // While the app is worked on, its pages come from the bundler; otherwise from the exported build.

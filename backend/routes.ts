@@ -26,6 +26,7 @@ import { paymentRoutes } from './payments/payments.routes';
 import { rebateRoutes } from './rewards/rebates.routes';
 import { reportRoutes } from './rewards/report.routes';
 import { rewardRoutes } from './rewards/rewards.routes';
+import { hotspotRoutes } from './support/hotspots.routes';
 import { supportRoutes } from './support/support.routes';
 import type { Route, Routes } from './types';
 
@@ -76,6 +77,7 @@ export const routes: Routes = {
   ...netflixRoutes,
   // support
   ...supportRoutes,
+  ...hotspotRoutes,
 };
 
 /** What lies at addresses that answers give, by path. It asks for key and token like the rest. */

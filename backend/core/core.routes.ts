@@ -36,6 +36,7 @@ const links: DeepLinkEntry[] = [
   { screen: 'Activity', link: 'activity', enable: true },
   { screen: 'ActivityFilter', link: 'activity-filter', enable: true },
   { screen: 'Survey', link: 'survey', enable: true },
+  { screen: 'Map', link: 'outlets', enable: true },
   { screen: 'PdfView', link: 'document', enable: true },
   { screen: 'GetStarted', link: 'start', enable: true },
   { screen: 'DeepLinkPark', link: 'old-campaign', enable: true },

@@ -105,6 +105,11 @@ export const sitePages = {
     'Once for every report',
     'Claimed by the owner of the account',
   ]),
+  relocation: page('/zelvo-home-relocation', 'fibre', 'Moving house?', 'Take your zelvo Home with you', [
+    'Tell us your new address and two dates',
+    'We call you within three working days',
+    'Bring your modem and router along',
+  ]),
   devices: page('/zelvo-experience', 'smart-device', 'Smart devices', 'Add one to your zelvo Home plan', [
     'Televisions, tablets and laptops',
     'Paid with your monthly bill',

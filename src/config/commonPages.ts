@@ -29,6 +29,8 @@ export interface CommonPageRow {
   /** For a customer whose services are known but did not load. */
   customerBody?: string;
   signedOutBody?: string;
+  /** A guest sees picture and title too, and not only the text. */
+  isForGuests?: true;
   /** Without them: the way to sign in and, where there is one, the retry. */
   elements?: readonly PageElement[];
 }
@@ -224,6 +226,7 @@ const rows = {
     picture: 'common-wifiatzelvo-notlogin',
     title: 'Enjoy FREE WiFi from Zelvo',
     body: 'Login now to enjoy wifi connection',
+    isForGuests: true,
   },
   ostraSwitchToZelvo: {
     picture: 'common-switchsim',

@@ -1,7 +1,15 @@
 import { environment } from '@/config/api';
+import { settings } from '@/config/settings';
+import { type Position, positionOf } from '@/utils/positions';
 
 /** Zooms count as the map service does: at 0 the world is one tile of 256 points. */
 export const zooms = { widest: 5, sites: 17, house: 18, closest: 19 } as const;
+
+/** The streets around a place, close enough for every site to stand alone. */
+export const regionAt = (place: Position) => ({ ...positionOf(place), zoom: zooms.sites });
+
+/** What a map shows while it does not know where the customer is. */
+export const defaultRegion = regionAt(settings.defaultMapPlace);
 
 /** The tiles of the operator's map service. The map fills in zoom, row and column. */
 export const tileAddress = `${environment.smartMapUrl}/map4app/wmts?${[

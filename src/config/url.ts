@@ -90,6 +90,9 @@ const path = {
   moreForYouCampaign: ['main', '/more-for-you'],
   personalizedMessage: ['main', '/personalized-message'],
   relocationMicrosite: ['main', '/zelvo-home-relocation'],
+  movingChecklist: ['main', '/sites/default/files/page/assets/pdf/Moving_Checklist.pdf'],
+  orbelPrivacyNotice: ['main', '/sites/default/files/page/assets/documents/vevedoredez/Orbel%20Privacy%20Notice.pdf'],
+  orbelGeneralTnC: ['main', '/sites/default/files/page/assets/documents/vevedoredez/Orbel%20General%20TnC.pdf'],
   postpaidImportantNotice: [
     'older',
     '/sites/default/files/page/assets/documents/vevedoredez/Rodi/Important%20Notes.pdf',

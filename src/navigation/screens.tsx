@@ -96,6 +96,14 @@ import { SelectAccount } from '@/screens/rewards/reward/SelectAccount';
 import { PersonalizedRewardsStory } from '@/screens/rewards/story/PersonalizedRewardsStory';
 import { SpinTheWheel } from '@/screens/rewards/wheel/SpinTheWheel';
 import { FeedbackFormScreen } from '@/screens/support/form/FeedbackFormScreen';
+import { HmsMapWifi, MapWifi } from '@/screens/support/maps/MapWifi';
+import { SearchWifiScreen } from '@/screens/support/maps/SearchWifiScreen';
+import { WifiMapScreen } from '@/screens/support/maps/WifiMapScreen';
+import { RelocationDate } from '@/screens/support/relocation/RelocationDate';
+import { RelocationForm } from '@/screens/support/relocation/RelocationForm';
+import { RelocationSelectDate } from '@/screens/support/relocation/RelocationSelectDate';
+import { ReviewRelocationRequest } from '@/screens/support/relocation/ReviewRelocationRequest';
+import { StatusRelocationRequest } from '@/screens/support/relocation/StatusRelocationRequest';
 import { Survey } from '@/screens/support/survey/Survey';
 import { SurveySuccess } from '@/screens/support/survey/SurveySuccess';
 import { FaqDetail } from '@/screens/support/tab/FaqDetail';
@@ -202,15 +210,6 @@ const comingSoon = [
   'MainEntertainment',
 
   // support
-  'Map',
-  'RelocationForm',
-  'RelocationDate',
-  'RelocationSelectDate',
-  'ReviewRelocationRequest',
-  'StatusRelocationRequest',
-  'MapWifi',
-  'HmsMapWifi',
-  'MapSearchWifi',
 ] as const satisfies (keyof StackParams)[];
 
 type Built = Exclude<keyof StackParams, (typeof comingSoon)[number]>;
@@ -346,6 +345,15 @@ const built: Record<Built, () => ComponentType> = {
   FeedbackForm: () => FeedbackFormScreen,
   Survey: () => Survey,
   SurveySuccess: () => SurveySuccess,
+  Map: () => WifiMapScreen,
+  MapWifi: () => MapWifi,
+  HmsMapWifi: () => HmsMapWifi,
+  MapSearchWifi: () => SearchWifiScreen,
+  RelocationForm: () => RelocationForm,
+  RelocationDate: () => RelocationDate,
+  RelocationSelectDate: () => RelocationSelectDate,
+  ReviewRelocationRequest: () => ReviewRelocationRequest,
+  StatusRelocationRequest: () => StatusRelocationRequest,
 };
 
 export const screens: Record<string, () => ComponentType> = {

@@ -255,19 +255,20 @@ export interface StackParams {
   TvappDisneyWebview: { url: string; params: Record<string, string | number> };
 
   // support
-  Map: Untyped;
+  Map: undefined;
   FeedbackForm: undefined;
   FaqDetail: { content: FaqEntry };
-  RelocationForm: Untyped;
-  RelocationDate: Untyped;
-  RelocationSelectDate: Untyped;
-  ReviewRelocationRequest: Untyped;
-  StatusRelocationRequest: Untyped;
+  /** Moves the current service. */
+  RelocationForm: undefined;
+  RelocationDate: undefined;
+  RelocationSelectDate: { preferred: true } | { alternative: true };
+  ReviewRelocationRequest: undefined;
+  StatusRelocationRequest: { frelId: string };
   Survey: undefined;
   SurveySuccess: undefined;
-  MapWifi: Untyped;
-  HmsMapWifi: Untyped;
-  MapSearchWifi: Untyped;
+  MapWifi: undefined;
+  HmsMapWifi: undefined;
+  MapSearchWifi: undefined;
 }
 
 export interface TabParams {
@@ -361,6 +362,11 @@ const innerRoutes: Record<Exclude<RouteName, PlainRoute>, true> & Partial<Record
   // support
   FaqDetail: true,
   SurveySuccess: true,
+  MapSearchWifi: true,
+  RelocationDate: true,
+  RelocationSelectDate: true,
+  ReviewRelocationRequest: true,
+  StatusRelocationRequest: true,
 };
 
 export const isInnerRoute = (name: string) => Object.hasOwn(innerRoutes, name);

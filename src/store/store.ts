@@ -55,7 +55,9 @@ import { points } from '@/store/rewards/points';
 import { rebate } from '@/store/rewards/rebate';
 import { rewards } from '@/store/rewards/rewards';
 import { chat } from '@/store/support/chat';
+import { movingHome } from '@/store/support/movingHome';
 import { ticket } from '@/store/support/ticket';
+import { wifi } from '@/store/support/wifi';
 import { app } from '@/store/ui/app';
 import { theme } from '@/store/ui/theme';
 import { emptied, type Occasion, userDataEmptied } from '@/store/userData';
@@ -115,6 +117,8 @@ const reducers = {
     addon,
     changePlan,
     autoPayForm,
+    // support
+    movingHome,
   }),
   internetUsage,
   // bills
@@ -143,6 +147,7 @@ const reducers = {
   // support
   chat,
   ticket: combineReducers({ ticket }),
+  maps: combineReducers({ wifi }),
 };
 
 const slices = combineReducers(reducers);

@@ -89,4 +89,6 @@ export const userDataResets: { [Path in keyof Slices]: Fate<Slices[Path]> } = {
   chat: 'emptied',
   // A guest who follows the link to the survey keeps its error page, with the way to sign in, until they have.
   'ticket.ticket': { passesSignIn: ['hasError'] },
+  'maps.wifi': 'emptied',
+  'accounts.movingHome': 'emptied',
 };

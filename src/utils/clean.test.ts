@@ -33,3 +33,9 @@ test('leaves out the fields of forms', () => {
   form.append('idValue', '900101-14-5678');
   expect(clean({ form })).toEqual({ form: {} });
 });
+
+test('leaves out a position and the values of a web form', () => {
+  const query = { latitude: 3.1, longitude: 101.6, pageNumber: 0 };
+  const data = [{ key: 'CustomerName', value: 'Aina' }];
+  expect(clean({ query, data })).toEqual({ query: { pageNumber: 0 }, data: [{ key: 'CustomerName' }] });
+});

@@ -11,6 +11,8 @@ const SECRET_NAMES = [
   /^cc/i,
   /(id|card|passport)_?(value|number|no)$/i,
   /^(nric|national_id)$|customer_?id$/i,
+  // Where the customer is.
+  /^(latitude|longitude)$/i,
 ];
 
 /** The query of an address may hold anything, a token included. */
@@ -30,6 +32,8 @@ export function clean<T>(value: T, name?: string): T {
   if (typeof value !== 'object' || value === null) return value;
   // A form lists its fields in a way of its own.
   if (value instanceof FormData) return {} as T;
+  // So does a web form, whose names can't be told from one another: none of its values stays.
+  if ('key' in value && 'value' in value) return { key: clean(value.key) } as T;
   const kept = Object.entries(value).filter(([key]) => !isSecret(key, name));
   return Object.fromEntries(kept.map(([key, field]) => [key, clean(field, key)])) as T;
 }

@@ -9,9 +9,11 @@ export const Bold = ({ style, ...rest }: TextProps) => (
 );
 
 /** Words of a text that can be pressed. */
-export function Link({ style, ...rest }: TextProps) {
+export function Link({ isUnderlined, style, ...rest }: TextProps & { isUnderlined?: boolean }) {
   const { ink } = useTheme();
-  return <Bold role="link" {...rest} style={[{ color: ink }, style]} />;
+  return (
+    <Bold role="link" {...rest} style={[{ color: ink }, isUnderlined && { textDecorationLine: 'underline' }, style]} />
+  );
 }
 
 /** What a table or a request has to say, with its links; stands inside a text. */

@@ -1,3 +1,5 @@
+import type { ReactNode } from 'react';
+
 import { Row } from '@/components/base/Row';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
@@ -21,7 +23,7 @@ export const TitleSection = ({ name, color }: TitleProps) => (
 );
 
 /** Begins a page: what it is, and what there is to know of it. */
-export const ContentTitle = ({ text, description }: { text: string; description?: string }) => (
+export const ContentTitle = ({ text, description }: { text: string; description?: ReactNode }) => (
   <View style={{ gap: 4 }}>
     <Text role="heading" isBold type={{ textSize: 'Headline', textColor: 'darkGrey' }}>
       {text}

@@ -32,7 +32,7 @@ const Piece = ({ piece }: { piece: Consent[number] }) =>
           ? piece.onPress()
           : navigate('PdfView', { uri: piece.uri, cache: piece.cache ?? true, caption: piece.caption })
       }
-      style={{ textDecorationLine: 'underline' }}
+      isUnderlined
     >
       {piece.text}
     </Link>

@@ -29,7 +29,9 @@ export function CommonPage({ pageType, onPressCallApiAgain, hasTab, type, param 
   const { colors } = useTheme();
   const { token, isCustomer } = useAppSelector((state) => state.persist.profile);
   const failure = useAppSelector((state) => (state.network.isConnected ? 'error' : 'isNoInternetConnection'));
-  const { picture, title, body = '', customerBody, signedOutBody, elements = usual } = commonPages[pageType ?? failure];
+  const row = commonPages[pageType ?? failure];
+  const { picture, title, body = '', customerBody, signedOutBody, elements = usual } = row;
+  const isWhole = Boolean(token || row.isForGuests);
   const text = (token ? isCustomer && customerBody : signedOutBody) || body;
   return (
     <ScrollView
@@ -37,10 +39,10 @@ export function CommonPage({ pageType, onPressCallApiAgain, hasTab, type, param 
       style={{ backgroundColor: type === 'Layout' ? colors.backgroundColor2 : colors.backgroundColor1 }}
       contentContainerStyle={[
         styles.page,
-        { paddingTop: token ? 100 : 130, paddingBottom: hasTab ? dense(20, 50) : dense(40, 60) },
+        { paddingTop: isWhole ? 100 : 130, paddingBottom: hasTab ? dense(20, 50) : dense(40, 60) },
       ]}
     >
-      {token && (
+      {isWhole && (
         <>
           <Illustration name={pagePictures[picture]} size={dense(180, 200)} />
           <Text role="heading" isBold type={{ textSize: 'Headline' }} style={styles.centred}>
@@ -50,8 +52,8 @@ export function CommonPage({ pageType, onPressCallApiAgain, hasTab, type, param 
       )}
       {text !== '' && (
         <Text
-          isBold={!token}
-          type={{ textSize: 'Heading', textColor: token ? 'grey' : undefined }}
+          isBold={!isWhole}
+          type={{ textSize: 'Heading', textColor: isWhole ? 'grey' : undefined }}
           style={styles.centred}
         >
           {fill(text, { param })}

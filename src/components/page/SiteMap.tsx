@@ -5,7 +5,7 @@ import Supercluster from 'supercluster';
 import type { GlyphName } from '@/components/base/Glyph';
 import { Text } from '@/components/base/Text';
 import { Dot, Drop, dotShape, dropShape, PinPicture } from '@/components/page/mapPictures';
-import { zooms } from '@/config/map';
+import { regionAt, zooms } from '@/config/map';
 import { settings } from '@/config/settings';
 import { MapView } from '@/platform/MapView';
 import type { MapRegion, Mark, MarkShape } from '@/platform/mapViewTypes';
@@ -99,7 +99,7 @@ function ShownMap<Row extends Site>({ region, onRegionChange, sites, pin, custom
   const { latitude, longitude, zoom } = region;
   const [target, setTarget] = useState(region);
   const [shown, setShown] = useState(region);
-  const marks = useSiteMarks(sites, shown.zoom, (place) => setTarget({ ...place, zoom: zooms.sites }));
+  const marks = useSiteMarks(sites, shown.zoom, (place) => setTarget(regionAt(place)));
 
   const leadTo = useEffectEvent((wanted: MapRegion) => isNear(wanted, shown) || setTarget(wanted));
   useEffect(() => void leadTo({ latitude, longitude, zoom }), [latitude, longitude, zoom]);

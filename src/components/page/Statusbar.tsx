@@ -8,3 +8,6 @@ export const Statusbar = () => <StatusBar barStyle={useTheme().colors.statusBarC
 
 /** For a page that has something dark under the status bar in both schemes. It holds while that page is in front. */
 export const StatusbarOverDark = () => useIsFocused() && <StatusBar barStyle="light-content" />;
+
+/** Likewise for something light, such as a map. */
+export const StatusbarOverLight = () => useIsFocused() && <StatusBar barStyle="dark-content" />;

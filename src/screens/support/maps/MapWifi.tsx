@@ -1,0 +1,103 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { IconButton } from '@/components/base/icons';
+import { useTheme } from '@/components/base/useTheme';
+import { CommonPage } from '@/components/page/CommonPage';
+import { Container, useTopInset } from '@/components/page/Container';
+import { Header } from '@/components/page/Header';
+import { SiteMap } from '@/components/page/SiteMap';
+import { StatusbarOverLight } from '@/components/page/Statusbar';
+import { MapSearchComponent, overMap } from '@/components/support/MapSearchComponent';
+import { defaultRegion, regionAt } from '@/config/map';
+import type { MapRegion } from '@/platform/mapViewTypes';
+import { goBack, navigate } from '@/routes/navigate';
+import { MapCardComponent } from '@/screens/support/maps/MapCardComponent';
+import { OfflineBanner } from '@/screens/support/maps/OfflineBanner';
+import { useCustomerPosition } from '@/screens/support/maps/useCustomerPosition';
+import type { HotspotRow } from '@/services/types/hotspots';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { setSelectedWifiAP, toSelectedSite } from '@/store/support/wifi';
+import { getNearByWifiAP } from '@/store/support/wifi.requests';
+import { isPosition } from '@/utils/positions';
+
+function GoBack() {
+  const { colors } = useTheme();
+  return (
+    <View style={[overMap, { borderRadius: 20 }]}>
+      <IconButton
+        label="Back"
+        glyph="feather:chevron-left"
+        glyphSize={24}
+        disc={40}
+        discColor={colors.backgroundColor2}
+        onPress={goBack}
+      />
+    </View>
+  );
+}
+
+/** The public Wi-Fi around the customer, or around the hotspot that they picked. */
+function HotspotMap({ isFollowing }: { isFollowing: boolean }) {
+  const dispatch = useAppDispatch();
+  const top = useTopInset();
+  const token = useAppSelector((state) => state.persist.profile.token);
+  const { selectedWifiAP, nearByWifiAp } = useAppSelector((state) => state.maps.wifi);
+  const [region, setRegion] = useState<MapRegion>();
+
+  const customerAt = useCustomerPosition((coordinate) => {
+    setRegion(regionAt(coordinate));
+    void dispatch(getNearByWifiAP({ coordinate }));
+  }, isFollowing);
+
+  useEffect(() => {
+    if (selectedWifiAP && isPosition(selectedWifiAP.coordinate)) setRegion(regionAt(selectedWifiAP.coordinate));
+  }, [selectedWifiAP]);
+
+  if (!token) {
+    return (
+      <Container>
+        <Header />
+        <CommonPage pageType="freeWifiNeedLogin" type="Layout" />
+      </Container>
+    );
+  }
+  return (
+    <View style={{ flex: 1 }}>
+      <StatusbarOverLight />
+      <SiteMap<HotspotRow>
+        region={region ?? defaultRegion}
+        onRegionChange={setRegion}
+        customerAt={customerAt}
+        sites={
+          region && {
+            rows: nearByWifiAp,
+            glyph: 'ionic:wifi',
+            selected: selectedWifiAP?.coordinate,
+            onPress: (row) => dispatch(setSelectedWifiAP(toSelectedSite(row))),
+          }
+        }
+      />
+      <View style={[styles.head, { top }]}>
+        <View style={styles.bar}>
+          <GoBack />
+          <View style={{ flex: 1 }}>
+            <MapSearchComponent placeholder="Find me wifi at ..." onPress={() => navigate('MapSearchWifi')} />
+          </View>
+        </View>
+        <OfflineBanner />
+      </View>
+      <MapCardComponent type="wifi" selected={selectedWifiAP} data={nearByWifiAp} />
+    </View>
+  );
+}
+
+export const MapWifi = () => <HotspotMap isFollowing />;
+
+/** For phones with Huawei's services, which are located once. */
+export const HmsMapWifi = () => <HotspotMap isFollowing={false} />;
+
+const styles = StyleSheet.create({
+  head: { position: 'absolute', left: 15, right: 15, gap: 10, marginTop: 12 },
+  bar: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+});
