@@ -38,6 +38,7 @@ import { profile } from '@/store/identity/profile';
 import { notification } from '@/store/messages/notification';
 import { notificationMoe } from '@/store/messages/notificationMoe';
 import { notificationOneSignal } from '@/store/messages/notificationOneSignal';
+import { verdoRegisterProfile } from '@/store/mobileLines/checkout/registerProfile';
 import { verdo } from '@/store/mobileLines/verdo';
 import { campaign } from '@/store/offers/campaign';
 import { microsite } from '@/store/offers/microsite';
@@ -119,6 +120,7 @@ const reducers = {
     autoPayForm,
     // support
     movingHome,
+    registerProfile: verdoRegisterProfile,
   }),
   internetUsage,
   // bills

@@ -74,6 +74,7 @@ export const userDataResets: { [Path in keyof Slices]: Fate<Slices[Path]> } = {
   // activity
   activities: { goesWithIdentity: true },
   // mobileLines
+  'accounts.registerProfile': 'emptied',
   'verdo.verdo': 'emptied',
   // mobileSignUp
   // broadbandSignUp

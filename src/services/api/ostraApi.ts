@@ -1,4 +1,6 @@
+import type { Answer, CapitalAnswer } from '@/services/answers';
 import { get, post } from '@/services/operation';
+import type { BranchInfo, DeliveryInfo, PersonalDetails, PersonalDetailsQuery } from '@/services/types/mobileCheckout';
 
 /** Mobile sign-up channel, mobile orders. */
 export const ostraApi = {
@@ -24,11 +26,13 @@ export const ostraApi = {
   validateOstraCustomer: post('validateOstraCustomer'),
   validateQuasorOstraCustomer: post('validateQuasorOstraCustomer'),
   retrievePersonalDetails: post('retrievePersonalDetails'),
-  retrieveQuasorPersonalDetails: post('retrieveQuasorPersonalDetails'),
+  retrieveQuasorPersonalDetails: post<CapitalAnswer<PersonalDetails | null>, PersonalDetailsQuery>(
+    'retrieveQuasorPersonalDetails',
+  ),
   retrieveBranchList: post('retrieveBranchList'),
-  retrieveQuasorBranchList: post('retrieveQuasorBranchList'),
+  retrieveQuasorBranchList: post<Answer<{ BranchInfoList: BranchInfo[] | null }>>('retrieveQuasorBranchList'),
   retrieveDeliveryInfo: post('retrieveDeliveryInfo'),
-  retrieveQuasorDeliveryInfo: post('retrieveQuasorDeliveryInfo'),
+  retrieveQuasorDeliveryInfo: post<Answer<DeliveryInfo>>('retrieveQuasorDeliveryInfo'),
   retrievePickupSla: post('retrievePickupSla'),
   updateTransactionRecord: post('updateTransactionRecord'),
   retrieveTransactionRecord: post('retrieveTransactionRecord'),
