@@ -122,7 +122,8 @@ const dark: Record<ColorKey, string> = {
   // Surfaces
   backgroundColor1: '#1B1F24',
   backgroundColor2: '#2B3038',
-  backgroundColor3: '#2B3038',
+  // Separators and grey blocks lie on pages and cards, and have to differ from both.
+  backgroundColor3: '#454C57',
   backgroundColor4: '#1B1F24',
   backgroundColor5: '#1B1F24',
   cardColor: '#2B3038',

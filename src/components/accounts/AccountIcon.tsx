@@ -18,6 +18,6 @@ const glyphs: Record<string, GlyphName> = {
 /** The picture of an account, by the kind that its card or `addItemPayment` names. Without a kind, a grey disc. */
 export function AccountIcon({ kind }: { kind?: string }) {
   const { colors } = useTheme();
-  if (kind === undefined) return <GlyphDisc fill={colors.cardBorderColor} />;
+  if (kind === undefined) return <GlyphDisc fill={colors.backgroundColor3} />;
   return <GlyphDisc name={glyphs[kind] ?? 'ionic:home-outline'} />;
 }

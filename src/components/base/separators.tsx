@@ -69,5 +69,5 @@ export const NormalSeparator = ({ header, subHeader, onEdit }: NormalSeparatorPr
 
 export function SeparatorLine() {
   const { colors } = useTheme();
-  return <View style={{ height: 5, backgroundColor: colors.cardBorderColor }} />;
+  return <View style={{ height: 5, backgroundColor: colors.backgroundColor3 }} />;
 }

@@ -31,7 +31,7 @@ export function DoughnutChart({ graphicData, graphicColor, children }: Props) {
     <View style={styles.chart}>
       <View aria-hidden style={styles.ring}>
         <Svg width={SIZE} height={SIZE}>
-          <Circle {...ring} stroke={colors.cardBorderColor} />
+          <Circle {...ring} stroke={colors.backgroundColor3} />
           {lengths.map(
             (length, index) =>
               length > 0 && (

@@ -16,7 +16,7 @@ function SliderComponent({ barSlider, chargeAmount }: { barSlider: string; charg
   );
   return (
     <View style={styles.slider}>
-      {isHalf && <View style={[styles.segment, { width: '50%', backgroundColor: colors.cardBorderColor }]} />}
+      {isHalf && <View style={[styles.segment, { width: '50%', backgroundColor: colors.backgroundColor3 }]} />}
       {marker}
       <View style={[styles.segment, { width: isHalf ? '35%' : '85%', backgroundColor: colors.personal }]}>
         <Text isBold type={{ textSize: 'Description2', textColor: 'white' }}>
@@ -35,7 +35,7 @@ function Subscription({ band, title, charges }: { band: string; title: string; c
       <Text
         isBold
         type={{ textSize: 'SmallDescription' }}
-        style={[styles.band, { backgroundColor: colors.cardBorderColor }]}
+        style={[styles.band, { backgroundColor: colors.backgroundColor3 }]}
       >
         {band}
       </Text>
