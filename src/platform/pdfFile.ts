@@ -28,10 +28,14 @@ export function deleteSavedPdf(): void {
 
 /** Downloads a document into the app's own folder. Only the last one is kept. */
 export async function savePdf(address: string, fileName: string): Promise<string> {
-  deleteSavedPdf();
+  try {
+    deleteSavedPdf();
+  } catch {
+    // The last document may still be open in a viewer. That keeps nobody from the next.
+  }
   const folder = billFolder();
-  folder.create();
-  const { uri } = await File.downloadFileAsync(address, new File(folder, fileName));
+  folder.create({ idempotent: true });
+  const { uri } = await File.downloadFileAsync(address, new File(folder, fileName), { idempotent: true });
   return decodeURIComponent(uri.replace('file://', ''));
 }
 

@@ -1,18 +1,53 @@
-import type { ReactNode } from 'react';
+import { type ReactElement, type ReactNode, useEffect, useState } from 'react';
 import { View } from 'react-native';
 
+import { CommonPage } from '@/components/page/CommonPage';
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
 import { LoadingActivityIndicator } from '@/components/page/LoadingActivityIndicator';
+import { type AppThunk, useAppDispatch } from '@/store/store';
 
-/** The web page of a campaign under a round back button, and a spinner for as long as there is none. */
-export const GamePage = ({ onBack, children }: { onBack: () => void; children: ReactNode }) => (
+interface Props {
+  onBack: () => void;
+  isLoading: boolean;
+  children: ReactNode;
+}
+
+/** The web page of a campaign under a round back button. */
+export const GamePage = ({ onBack, isLoading, children }: Props) => (
   <Container>
     <Header onPress={onBack} />
-    {children || (
+    {isLoading ? (
       <View style={{ paddingTop: 45 }}>
         <LoadingActivityIndicator />
       </View>
+    ) : (
+      children
     )}
   </Container>
 );
+
+interface ScriptedProps {
+  onBack: () => void;
+  /** Resolves to the script, or to nothing when it did not come. */
+  loadScript: AppThunk<Promise<string | undefined>>;
+  /** The page, which shows `failed` when it does not load itself. */
+  children: (game: { script: string; failed: ReactElement }) => ReactNode;
+}
+
+/** A game whose page opens once its script is there. After a failure of either, both are loaded again. */
+export function ScriptedGamePage({ onBack, loadScript, children }: ScriptedProps) {
+  const dispatch = useAppDispatch();
+  const [loaded, setLoaded] = useState<{ script?: string }>();
+
+  useEffect(() => {
+    if (!loaded) void dispatch(loadScript).then((script) => setLoaded({ script }));
+  }, [dispatch, loadScript, loaded]);
+
+  const failed = <CommonPage type="Layout" onPressCallApiAgain={() => setLoaded(undefined)} />;
+  return (
+    <GamePage onBack={onBack} isLoading={!loaded}>
+      {loaded?.script ? children({ script: loaded.script, failed }) : failed}
+    </GamePage>
+  );
+}

@@ -114,7 +114,7 @@ const reportFailure = (): AppThunk => (dispatch, getState) => {
   void dispatch(sendReport(report));
 };
 
-function TryAgain({ onPressCallApiAgain }: ElementProps) {
+export function TryAgain({ onPressCallApiAgain }: ElementProps) {
   const dispatch = useAppDispatch();
   if (!onPressCallApiAgain) return null;
   const retry = () => {

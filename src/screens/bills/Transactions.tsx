@@ -8,8 +8,11 @@ import { FilterChips } from '@/components/buttons/FilterChips';
 import { CommonPage } from '@/components/page/CommonPage';
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
+import { getBillingDetails } from '@/store/accounts/accountDetails.requests';
+import { billingsRequest } from '@/store/accounts/accountRequest';
 import { recordsByKind, transactionRecords } from '@/store/bills/transactionRecords';
-import { useAppSelector } from '@/store/store';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { withBusy } from '@/store/ui/withBusy';
 
 const filters = { 'All Transaction': 'all', Billing: 'billing', Payment: 'payment', Purchase: 'purchase' } as const;
 const captions = Object.keys(filters) as (keyof typeof filters)[];
@@ -22,11 +25,14 @@ const NoHistory = () => (
 
 /** The bills, payments and purchases that the summary of the open account has loaded. */
 export function Transactions() {
+  const dispatch = useAppDispatch();
   const { list_of_billings: billings, isBillingError } = useAppSelector((state) => state.accounts.accountDetails);
-  const { isNonOwnerAccount } = useAppSelector((state) => state.accounts.details.current_account);
+  const account = useAppSelector((state) => state.accounts.details.current_account);
   const [caption, setCaption] = useState<keyof typeof filters>('All Transaction');
   const filter = filters[caption];
   const all = transactionRecords(billings);
+  const reload = () =>
+    void withBusy(() => dispatch(getBillingDetails(billingsRequest(account), account.isNonOwnerAccount)));
 
   return (
     <Container>
@@ -38,7 +44,7 @@ export function Transactions() {
         <FilterChips choices={captions} chosen={caption} onChoose={setCaption} />
       </View>
       {all.length === 0 && isBillingError.hasError ? (
-        <CommonPage />
+        <CommonPage type="Layout" onPressCallApiAgain={reload} />
       ) : (
         <FlatList
           // Each filter begins at its top.
@@ -52,7 +58,7 @@ export function Transactions() {
             <TransactionRow
               record={item}
               list={filter === 'all' ? 'all' : 'kind'}
-              isNonOwnerAccount={isNonOwnerAccount}
+              isNonOwnerAccount={account.isNonOwnerAccount}
             />
           )}
         />

@@ -1,8 +1,15 @@
 import { GamePage } from '@/components/offers/GamePage';
+import { CommonPage } from '@/components/page/CommonPage';
 import { WebPage } from '@/components/page/WebPage';
 import { navigate } from '@/routes/navigate';
 import type { FunContent } from '@/services/types/offers';
-import { useAppSelector } from '@/store/store';
+import { getFunZelvoContent } from '@/store/offers/campaign.requests';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+
+function Failed() {
+  const dispatch = useAppDispatch();
+  return <CommonPage type="Layout" onPressCallApiAgain={() => void dispatch(getFunZelvoContent())} />;
+}
 
 const CampaignOfferWebview = ({ content }: { content: FunContent }) => (
   <WebPage source={{ address: content.ctaLink }} />
@@ -10,10 +17,11 @@ const CampaignOfferWebview = ({ content }: { content: FunContent }) => (
 
 /** The page of the campaign with prizes. */
 export function CampaignWebView() {
-  const content = useAppSelector((state) => state.campaign.campaign.funZelvoContent);
+  const { funZelvoContent: content, isLoading, hasError } = useAppSelector((state) => state.campaign.campaign);
+  const nothing = hasError ? <Failed /> : <CommonPage type="Layout" pageType="isEmptyPage" />;
   return (
-    <GamePage onBack={() => navigate('Home')}>
-      {content?.ctaLink && <CampaignOfferWebview content={content} />}
+    <GamePage onBack={() => navigate('Home')} isLoading={isLoading && !content?.ctaLink}>
+      {content?.ctaLink ? <CampaignOfferWebview content={content} /> : nothing}
     </GamePage>
   );
 }

@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
 
 import { TitleSection } from '@/components/base/separators';
 import { BottomActionButton } from '@/components/buttons/BottomActionButton';
@@ -17,6 +18,7 @@ import { getAddonDevices, getAddonServices } from '@/store/addOns/getAddon.reque
 import { type SelectedAddon, setSelectedDeviceAddon } from '@/store/addOns/setAddon';
 import { moeAnalyticsLog } from '@/store/analytics/engagement';
 import { logEvent } from '@/store/analytics/firebase.requests';
+import { getStore } from '@/store/getStore';
 import { type AppThunk, type RootState, useAppDispatch, useAppSelector } from '@/store/store';
 import { dialogBoxList } from '@/store/ui/dialogBoxList';
 
@@ -56,9 +58,19 @@ export function OfferBody({ offer, kind }: { offer: SelectedAddon; kind: AddonOf
   const dispatch = useAppDispatch();
   const deviceCategory = useAppSelector(mayHaveMesh6) && category === 'MESH' ? 'Mesh Wifi 6' : kind.deviceCategory;
   const devices = useAppSelector((state) => devicesOf(state, deviceCategory));
+  const hasFailed = useAppSelector((state) => devices && state.addon.getAddon.devicesError !== null);
   const [isRedeeming, setIsRedeeming] = useState(false);
+  const hasAsked = useRef(false);
 
-  useEffect(() => void dispatch(loadDevices(category, deviceCategory)), [dispatch, category, deviceCategory]);
+  // The store has one list: a screen above this one may have asked for another.
+  useFocusEffect(
+    useCallback(() => {
+      if (!hasAsked.current || !devicesOf(getStore().getState(), deviceCategory)) {
+        void dispatch(loadDevices(category, deviceCategory));
+      }
+      hasAsked.current = true;
+    }, [dispatch, category, deviceCategory]),
+  );
 
   const label = category === FREE_BOX ? 'REDEEM NOW' : 'GET IT NOW';
   function take(press?: OfferPress) {
@@ -67,17 +79,22 @@ export function OfferBody({ offer, kind }: { offer: SelectedAddon; kind: AddonOf
     else if (devices?.length === 0) dialogBoxList('REWARDS_DEALS_NOT_AVAILABLE');
     else if (devices) {
       setIsRedeeming(true);
-      void dispatch(redeem());
+      void dispatch(redeem()).then(() => setIsRedeeming(false));
     }
   }
 
-  const models = kind.hasVariants ? withoutVariants(devices ?? []) : (devices ?? []);
+  const models = devices && kind.hasVariants ? withoutVariants(devices) : devices;
   const documents = kind.documents.flatMap(({ link, ...row }) => (offer[link] ? [{ ...row, path: offer[link] }] : []));
   return (
     <>
       <ScrollView>
         <MainDescription offer={offer} label={label} isRedeeming={isRedeeming} onPress={() => take(kind.topButton)} />
-        <OfferProductList title={title} models={models} category={category} />
+        <OfferProductList
+          title={title}
+          models={models}
+          category={category}
+          onRetry={hasFailed ? () => void dispatch(loadDevices(category, deviceCategory)) : undefined}
+        />
         {kind.guides.length > 0 && <TitleSection name={`${title} Video Guide`} />}
         {kind.guides.map((guide) => (
           <YoutubeSpecialContent

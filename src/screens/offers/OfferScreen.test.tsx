@@ -78,6 +78,22 @@ test('the late devices of the last offer neither show nor are redeemed', async (
   expect(store.getState().addon.setAddon.selectedDevice.deviceName).toBe('PLUS BOX RM0');
 });
 
+test('the models load again after a failure, and after another offer has taken their place', async () => {
+  const { gateway } = await openLinked('ZPBRM0', ({ plan }) => plan(endpoints.getAddonProducts, { status: 500 }));
+  await press('TRY AGAIN');
+  await screen.findByText(/Free for 24 months/);
+  await press('REDEEM NOW');
+  await waitFor(() => expect(here()).toBe('AddonProductDetails2'));
+  await act(async () => goBack());
+  expect(screen.getAllByText('REDEEM NOW')).toHaveLength(2);
+  expect(askedDevices(gateway)).toEqual(['ZPBRM0', 'ZPBRM0']);
+
+  await act(async () => navigate('FreeZpb', { type: 'MESH' }));
+  await screen.findByText('Deco X60 Plus');
+  await act(async () => goBack());
+  expect(await screen.findByText(/Free for 24 months/)).toBeTruthy();
+});
+
 test('the free box is redeemed for the account of its offer, and for no earlier one', async () => {
   const [first, second] = [offerOf('ZPBRM0', '1000100001'), offerOf('ZPBRM0', '1000100002')];
   const { gateway, store } = await openSelected([second, first]);
@@ -105,6 +121,7 @@ test.each([{ body: { response: [] } }, { status: 500 }])('there is nothing to re
   await waitFor(() => expect(store.getState().addon.getAddon.devicesCategory).toBe('ZPBRM0'));
   await press('REDEEM NOW', 1);
   expect(await screen.findByText(/^Deals cannot be grabbed/)).toBeTruthy();
+  expect(screen.queryByRole('progressbar')).toBeNull();
   expect(gateway.requestsTo(endpoints.getAddonServices)).toEqual([]);
 });
 

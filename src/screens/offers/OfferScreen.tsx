@@ -40,7 +40,7 @@ export function OfferScreen() {
       <Header isSolid caption={offer?.campaignDetailTitle} onPress={fromWeb || type ? () => resetStack() : goBack} />
       {!isSignedIn && <Guest fromWeb={fromWeb} />}
       {isSignedIn && offer && offer.campaignCategory === selected?.campaignCategory && <Offer offer={offer} />}
-      {isSignedIn && linked && !offer && <MissingOffer />}
+      {isSignedIn && !offer && (linked ? <MissingOffer /> : <CommonPage pageType="isEmptyPage" type="Layout" />)}
     </Container>
   );
 }

@@ -3,6 +3,7 @@ import { openBrowserAsync } from 'expo-web-browser';
 
 import { endpoints } from '@/config/endpoints';
 import { scratchAndWin } from '@/config/scratchAndWin';
+import { wheelFiles } from '@/config/spinTheWheel';
 import { navigationRef } from '@/routes/navigate';
 import { logoutDispatch } from '@/store/identity/profile.signOut';
 import { openScreen } from '@/testing/openScreen';
@@ -56,12 +57,26 @@ test.each([
   await waitFor(() => expect(stack()).toEqual(['Tab', landing]));
 });
 
-test('the text of an error is no script', async () => {
-  const { gateway } = await openScreen('ScratchAndWin', {
-    prepare: ({ plan }) => plan(scratchAndWin.script, { status: 404, body: 'alert(1)' }),
-  });
-  await waitFor(() => expect(gateway.requestsTo(scratchAndWin.script)).toHaveLength(1));
-  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+test.each([
+  ['ScratchAndWin', scratchAndWin.script, { status: 404, body: 'alert(1)' }],
+  ['ScratchAndWin', scratchAndWin.script, { body: '' }],
+  ['SpinTheWheel', wheelFiles.script, { body: 'steal()' }],
+  ['CampaignWebView', endpoints.getFunZelvoContent, { status: 500 }],
+] as const)('%s opens no page after %s gave %j, until it is tried again', async (route, path, answer) => {
+  await openScreen(route, { prepare: ({ plan }) => plan(path, answer) });
+  await screen.findByText('TRY AGAIN');
   expect(screen.queryByTestId('web view')).toBeNull();
-  expect(screen.getByRole('button', { name: 'Back' })).toBeTruthy();
+  await press('TRY AGAIN');
+  expect((await findWebPage()).script ?? '').not.toMatch(/alert\(1\)|steal/);
 });
+
+test.each(['CampaignWebView', 'FunAtZelvoDetail'] as const)(
+  '%s waits for no campaign when none is on',
+  async (route) => {
+    await openScreen(route, {
+      signedInAs: 'aina',
+      prepare: ({ plan }) => plan(endpoints.getFunZelvoContent, { body: { response: null } }),
+    });
+    expect(await screen.findByText("It's quiet here...")).toBeTruthy();
+  },
+);

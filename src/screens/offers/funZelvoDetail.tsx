@@ -63,11 +63,16 @@ function FunZelvoDetail() {
       </Container>
     );
   }
-  const isThere = !isLoading && content && Object.keys(content).length > 0;
+  const page =
+    content && Object.keys(content).length > 0 ? (
+      <Campaign {...content} />
+    ) : (
+      <CommonPage type="Layout" pageType="isEmptyPage" />
+    );
   return (
     <Container>
       <Header isSolid caption="fun@Zelvo" />
-      {isThere ? <Campaign {...content} /> : <FunZelvoSkeleton />}
+      {isLoading ? <FunZelvoSkeleton /> : page}
     </Container>
   );
 }

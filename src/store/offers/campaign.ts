@@ -1,5 +1,6 @@
 import { createAction, createReducer, isAnyOf } from '@reduxjs/toolkit';
 
+import type { Failure } from '@/services/answers';
 import type {
   CampaignOffer,
   CampaignQuestion,
@@ -22,6 +23,9 @@ interface CampaignState {
   campaignQuestion: CampaignQuestion[] | CustomerContracts;
   campaignSubmitSurvey: unknown;
   campaignReferenceNo: string | null;
+  // Kept for the screens of the renewal, which the app does not have yet.
+  formParam: unknown;
+  eligibleForCampaign: boolean;
   /** The videos of the season. */
   specialContentItem: SpecialContentItem[];
   specialContentBannerItem: SpecialContentHeader;
@@ -39,6 +43,8 @@ const initialState: CampaignState = {
   campaignQuestion: [],
   campaignSubmitSurvey: null,
   campaignReferenceNo: null,
+  formParam: null,
+  eligibleForCampaign: false,
   specialContentItem: [],
   specialContentBannerItem: {},
   specialContentIsLoading: false,
@@ -53,7 +59,7 @@ export const getQuestionSuccess = createAction<CampaignQuestion[]>('campaign/GET
 export const getQuestionFailed = createAction('campaign/GET_CAMPAIGN_QUESTION_FAILED');
 export const submitSurveyStarted = createAction('campaign/REQUEST_CAMPAIGN_SUBMIT_SURVEY');
 export const submitSurveySuccess = createAction<unknown>('campaign/REQUEST_CAMPAIGN_SUBMIT_SURVEY_SUCCESS');
-export const submitSurveyFailed = createAction('campaign/REQUEST_CAMPAIGN_SUBMIT_SURVEY_FAILED');
+export const submitSurveyFailed = createAction<Failure>('campaign/REQUEST_CAMPAIGN_SUBMIT_SURVEY_FAILED');
 export const getPlanRedeemStarted = createAction('campaign/GET_CAMPAIGN_PLAN_REDEEM');
 export const getPlanRedeemSuccess = createAction<CustomerContracts>('campaign/GET_CAMPAIGN_PLAN_REDEEM_SUCCESS');
 export const getPlanRedeemFailed = createAction('campaign/GET_CAMPAIGN_PLAN_REDEEM_FAILED');

@@ -79,7 +79,7 @@ const submitSurvey = request({
   send: (survey: CampaignSurvey) => campaignApi.requestCampaignSubmitSurvey(survey),
   test: isNotRefused,
   done: ({ Response }) => submitSurveySuccess(Response),
-  failed: () => submitSurveyFailed(),
+  failed: submitSurveyFailed,
   event: ({ camsEmail }) => ({ done: 'CG06', failed: 'CG07', email: camsEmail }),
   dialog: 'GENERIC_ERROR_DIALOG',
   isSingle: true,

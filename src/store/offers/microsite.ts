@@ -3,7 +3,12 @@ import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { MicrositeDocument } from '@/services/types/offers';
 import { patch } from '@/utils/patch';
 
-const initialState = { isLoading: false, hasError: false, micrositeContent: [] as MicrositeDocument };
+const initialState = {
+  isLoading: false,
+  hasError: false,
+  micrositeContent: [] as MicrositeDocument,
+  selectedContent: {},
+};
 
 export const getMicrositeContentStarted = createAction('microsite/GET_MICROSITE_CONTENT');
 export const getMicrositeContentSuccess = createAction<MicrositeDocument>('microsite/GET_MICROSITE_CONTENT_SUCCESS');

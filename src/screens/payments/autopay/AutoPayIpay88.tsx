@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 
+import { CommonPage } from '@/components/page/CommonPage';
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
 import { WebPage } from '@/components/page/WebPage';
@@ -125,7 +126,14 @@ export function AutoPayIpay88() {
   const details = useAppSelector((state) => state.payment.autopayIpay88.autopayCreateDetails);
   return (
     <Container>
-      {details ? <Gateway key={details.SRNumber} details={details} /> : <Header isSolid caption="Autopay" />}
+      {details ? (
+        <Gateway key={details.SRNumber} details={details} />
+      ) : (
+        <>
+          <Header isSolid caption="Autopay" />
+          <CommonPage pageType="isEmptyPage" type="Layout" />
+        </>
+      )}
     </Container>
   );
 }

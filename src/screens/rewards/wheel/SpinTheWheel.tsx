@@ -1,6 +1,4 @@
-import { useEffect, useState } from 'react';
-
-import { GamePage } from '@/components/offers/GamePage';
+import { ScriptedGamePage } from '@/components/offers/GamePage';
 import { WebPage } from '@/components/page/WebPage';
 import { type WheelLink, wheelLinks } from '@/config/spinTheWheel';
 import { URL } from '@/config/url';
@@ -47,14 +45,14 @@ function SpinTheWheelWebView({ script }: { script: string }) {
   );
 }
 
+const loadScript: AppThunk<Promise<string | undefined>> = async (dispatch) => {
+  const outcome = await dispatch(getWheelScript());
+  return outcome.ok ? outcome.answer.text : undefined;
+};
+
 /** A game of chance. The app brings the page, the campaign's script plays in it, and a sign-up claims the prize. */
-export function SpinTheWheel() {
-  const dispatch = useAppDispatch();
-  const [script, setScript] = useState<string>();
-
-  useEffect(() => {
-    void dispatch(getWheelScript()).then((outcome) => outcome.ok && setScript(outcome.answer.text));
-  }, [dispatch]);
-
-  return <GamePage onBack={() => navigate('Home')}>{script && <SpinTheWheelWebView script={script} />}</GamePage>;
-}
+export const SpinTheWheel = () => (
+  <ScriptedGamePage onBack={() => navigate('Home')} loadScript={loadScript}>
+    {({ script }) => <SpinTheWheelWebView script={script} />}
+  </ScriptedGamePage>
+);
