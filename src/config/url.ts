@@ -9,6 +9,7 @@ const hosts = {
   older: content.oldDrupalHostname,
   website: settings.website,
   corporate: settings.corporateWebsite,
+  streaming: settings.streamingSite,
 };
 
 type Link = readonly [host: keyof typeof hosts, path: string, isOnPortal?: true];
@@ -99,6 +100,11 @@ const path = {
   ],
   homeBroadbandTnC: ['website', '/personal/home/fibre-broadband/tnc'],
   homeTnC: ['website', '/sites/default/files/html/List-FAQ/Home/General-TnC-zelvo-Home.pdf'],
+  tvAppLogo: ['main', '/sites/default/files/page/assets/images/Zelvo%20TV%20-Vertical.png'],
+  plusBox: ['older', '/sites/default/files/page/assets/images/campaign/productscreen-zpb.png'],
+  netflixLogo: ['streaming', '/ott/lib/logo/netflix.png'],
+  disneyLogo: ['streaming', '/ott/lib/logo/disney.png'],
+  disneyChangeNumber: ['streaming', '/ott/disneychangeno.aspx'],
   streamingTnC: ['website', '/sites/default/files/page/assets/documents/vevedoredez/TnC_OTT.pdf'],
   corporatePrivacyNotice: ['corporate', '/sites/default/files/Documents/Orbel_Privacy_Notice_2021_0.pdf'],
 } as const satisfies Record<string, Link>;

@@ -45,6 +45,15 @@ import { PdfView } from '@/screens/core/PdfView';
 import { TvappAlacarteList } from '@/screens/entertainment/alacarte/TvappAlacarteList';
 import { TvappAlacarteReviewOrder } from '@/screens/entertainment/alacarte/TvappAlacarteReviewOrder';
 import { TvappAlacarteStatus } from '@/screens/entertainment/alacarte/TvappAlacarteStatus';
+import { TvappNetflixChangePlan } from '@/screens/entertainment/netflixPlan/TvappNetflixChangePlan';
+import { TvappNetflixChangePlanReviewOrder } from '@/screens/entertainment/netflixPlan/TvappNetflixChangePlanReviewOrder';
+import { TvappNetflixChangePlanStatus } from '@/screens/entertainment/netflixPlan/TvappNetflixChangePlanStatus';
+import { MainEntertainment } from '@/screens/entertainment/overview/MainEntertainment';
+import { TvappDisneyWebview } from '@/screens/entertainment/partners/TvappDisneyWebview';
+import { TvappNetflixAccountRecovery } from '@/screens/entertainment/partners/TvappNetflixAccountRecovery';
+import { TvappNetflixToken } from '@/screens/entertainment/partners/TvappNetflixToken';
+import { TvappNetflixUsedToken } from '@/screens/entertainment/partners/TvappNetflixUsedToken';
+import { TvappNetflixWebview } from '@/screens/entertainment/partners/TvappNetflixWebview';
 import { TvappList } from '@/screens/entertainment/plan/TvappList';
 import { TvappReviewOrder } from '@/screens/entertainment/plan/TvappReviewOrder';
 import { TvappStatus } from '@/screens/entertainment/plan/TvappStatus';
@@ -199,15 +208,6 @@ const comingSoon = [
   'ZRVUX',
 
   // entertainment
-  'TvappNetflixChangePlan',
-  'TvappNetflixChangePlanReviewOrder',
-  'TvappNetflixChangePlanStatus',
-  'TvappNetflixToken',
-  'TvappNetflixWebview',
-  'TvappNetflixUsedToken',
-  'TvappNetflixAccountRecovery',
-  'TvappDisneyWebview',
-  'MainEntertainment',
 
   // support
 ] as const satisfies (keyof StackParams)[];
@@ -339,6 +339,15 @@ const built: Record<Built, () => ComponentType> = {
   TvappAlacarteList: () => TvappAlacarteList,
   TvappAlacarteReviewOrder: () => TvappAlacarteReviewOrder,
   TvappAlacarteStatus: () => TvappAlacarteStatus,
+  MainEntertainment: () => MainEntertainment,
+  TvappNetflixChangePlan: () => TvappNetflixChangePlan,
+  TvappNetflixChangePlanReviewOrder: () => TvappNetflixChangePlanReviewOrder,
+  TvappNetflixChangePlanStatus: () => TvappNetflixChangePlanStatus,
+  TvappNetflixToken: () => TvappNetflixToken,
+  TvappNetflixWebview: () => TvappNetflixWebview,
+  TvappNetflixUsedToken: () => TvappNetflixUsedToken,
+  TvappNetflixAccountRecovery: () => TvappNetflixAccountRecovery,
+  TvappDisneyWebview: () => TvappDisneyWebview,
 
   // support
   FaqDetail: () => FaqDetail,

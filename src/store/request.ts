@@ -18,6 +18,9 @@ import { clean } from '@/utils/clean';
  */
 export type Outcome<A> = { ok: true; answer: A } | { ok: false; failure?: Failure };
 
+/** Fetches what only its caller keeps. Ends with nothing when that can't be had. */
+export type Load<Value> = AppThunk<Promise<Value | undefined>>;
+
 /** Whether it failed without a word from the service: by an HTTP error, or for want of any answer. */
 export const wasRejected = (outcome: Outcome<unknown>): boolean =>
   !outcome.ok && outcome.failure !== undefined && refusalOf(outcome.failure) === undefined;

@@ -83,6 +83,9 @@ export const isNetflix = ({ ottMerchantId }: StreamingAppOffer) => ottMerchantId
 
 export const isDisney = ({ ottName }: StreamingAppOffer) => asText(ottName).includes('Disney');
 
+/** Whether an app can be activated now. */
+export const isWaiting = ({ ottActivateStatus }: StreamingAppEntitlement) => ottActivateStatus === 'Activate';
+
 /** Tells the entries of a list apart: a partner may have several offers. */
 export const keyOf = (app: StreamingAppOffer) => `${app.ottMerchantId} ${app.ottProductId} ${app.ottOmgId}`;
 

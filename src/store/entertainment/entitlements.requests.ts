@@ -14,10 +14,8 @@ import {
 } from '@/store/entertainment/tvApps';
 import { request } from '@/store/request';
 import type { AppThunk } from '@/store/store';
-import type { StreamingAppEntitlement } from '@/utils/streamingApps';
+import { isWaiting, type StreamingAppEntitlement } from '@/utils/streamingApps';
 import { asText } from '@/utils/text';
-
-const isWaiting = ({ ottActivateStatus }: StreamingAppEntitlement) => ottActivateStatus === 'Activate';
 
 const waitingFirst = (apps: StreamingAppEntitlement[]) => [
   ...apps.filter(isWaiting),

@@ -7,16 +7,13 @@ import { profileApi } from '@/services/api/profileApi';
 import { tvAppsApi } from '@/services/api/tvAppsApi';
 import type { NetflixChangePlanOrder } from '@/services/types/streaming';
 import { openServiceId } from '@/store/accounts/accountDetails';
-import { isAccepted } from '@/store/entertainment/orders.requests';
+import { isAccepted, type Order } from '@/store/entertainment/orders.requests';
 import { broadband, catalogueNames, type Subscriber } from '@/store/entertainment/subscriber';
 import { orderRefNoSet } from '@/store/entertainment/tvApps';
-import { request } from '@/store/request';
+import { type Load, request } from '@/store/request';
 import type { AppThunk } from '@/store/store';
 import type { CurrentNetflixPlan, NetflixPlan } from '@/utils/streamingApps';
 import { asText } from '@/utils/text';
-
-/** Ends with nothing when it can't be had. */
-export type Load<Value> = AppThunk<Promise<Value | undefined>>;
 
 const { tokenErrorUrl } = settings;
 
@@ -113,8 +110,7 @@ export const getNetflixPlans =
     return catalogue.ok ? { currentPlan, plans: recordsOf(catalogue.answer) } : undefined;
   };
 
-/** Orders another plan, and keeps the reference for the page that tells it. */
-export const orderNetflixPlan = request({
+const sendChange = request({
   send: (order: NetflixChangePlanOrder) => orderApi.requestNetflixChangePlanOrder(order),
   test: isAccepted,
   done: ({ orderRefNo }) => orderRefNoSet(asText(orderRefNo)),
@@ -122,3 +118,12 @@ export const orderNetflixPlan = request({
   about: openServiceId,
   isSingle: true,
 });
+
+/** Orders another plan, and keeps the reference for the page that tells it. */
+export const orderNetflixPlan =
+  (accountId: string, current: CurrentNetflixPlan, chosen: NetflixPlan): Order =>
+  async (dispatch) => {
+    const bundles = { oldOrbelBundleId: current.OrbelbundleId, newOrbelBundleId: chosen.orbelBundleId };
+    const outcome = await dispatch(sendChange({ ...broadband(accountId), ...bundles }));
+    return outcome.ok ? asText(outcome.answer.orderRefNo) : undefined;
+  };

@@ -1,0 +1,71 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { Text } from '@/components/base/Text';
+import { Container } from '@/components/page/Container';
+import { Header } from '@/components/page/Header';
+import { ScrollView } from '@/components/page/ScrollView';
+import { replaceScreen } from '@/routes/navigate';
+import { isSkinnyPack } from '@/screens/entertainment/overview/packPicture';
+import { StreamingApps } from '@/screens/entertainment/overview/StreamingApps';
+import { Television } from '@/screens/entertainment/overview/Television';
+import { NothingToShow } from '@/screens/entertainment/parts/StreamingPage';
+import { getTvPackList } from '@/store/addOns/tvPacks.requests';
+import { getTvAppsProductCatalogSoftBundle } from '@/store/entertainment/catalogue.requests';
+import { getTvAppsEntitlementList } from '@/store/entertainment/entitlements.requests';
+import { broadband, catalogueNames, type Subscriber, subscriberOf } from '@/store/entertainment/subscriber';
+import { type AppThunk, useAppDispatch, useAppSelector } from '@/store/store';
+
+const loadByPack =
+  (subscriber: Subscriber): AppThunk<void> =>
+  (dispatch) => {
+    const { accountId, packName, planName } = subscriber;
+    const names = catalogueNames(subscriber, 'myEntertainment');
+    void dispatch(getTvPackList('All', isSkinnyPack(packName) ? 'Skinny Pack' : undefined));
+    void dispatch(getTvAppsEntitlementList({ ...broadband(accountId), ...names, internetPlanName: planName }));
+    void dispatch(getTvAppsProductCatalogSoftBundle({ ...names, addOns: true }, true));
+  };
+
+function Entertainment({ subscriber }: { subscriber: Subscriber }) {
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const loadedFor = useRef<Subscriber>(undefined);
+
+  // The page before asks for the pack, and its answer may come later. Under another page the loads have to wait: they
+  // would empty the catalogue that is shown there.
+  useEffect(() => {
+    if (!isFocused || (loadedFor.current && loadedFor.current.packName === subscriber.packName)) return;
+    loadedFor.current = subscriber;
+    dispatch(loadByPack(subscriber));
+  }, [dispatch, isFocused, subscriber]);
+
+  return (
+    <>
+      <Text type={{ textSize: 'Description', textColor: 'grey' }} style={styles.introduction}>
+        My entertainment pack details.
+      </Text>
+      <ScrollView contentContainerStyle={styles.page}>
+        <Television subscriber={subscriber} />
+        <StreamingApps subscriber={subscriber} />
+      </ScrollView>
+    </>
+  );
+}
+
+/** All that the open fibre service has to watch. The page before has loaded its plans. */
+export function MainEntertainment() {
+  const subscriber = useAppSelector(subscriberOf);
+  const hasPlans = useAppSelector((state) => Array.isArray(state.tvApps.details.planSubscribed));
+  return (
+    <Container>
+      <Header caption="Entertainment Pack" onPress={subscriber && (() => replaceScreen('AccountDetails'))} />
+      {subscriber && hasPlans ? <Entertainment subscriber={subscriber} /> : <NothingToShow />}
+    </Container>
+  );
+}
+
+const styles = StyleSheet.create({
+  introduction: { paddingHorizontal: 20, paddingTop: 15, paddingBottom: 5 },
+  page: { paddingHorizontal: 20, paddingBottom: 40 },
+});
