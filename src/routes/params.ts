@@ -83,8 +83,8 @@ export interface StackParams {
   PaymentGatewayIpay88Screen: undefined;
   PaymentGatewayVemuScreen: undefined;
   PaymentStatusScreen: undefined;
-  VerdoReceiptContainer: Untyped;
-  VerdoPaymentContainer: Untyped;
+  VerdoReceiptContainer: undefined;
+  VerdoPaymentContainer: undefined;
   AccountAutopay: undefined;
   AccountAutopayIpay88: undefined;
   /** How far the account is with autopay. */
@@ -142,24 +142,26 @@ export interface StackParams {
   ChangeAppointmentSelectDate: undefined;
 
   // mobileLines
-  AccountTopup: Untyped;
-  Prihatin: Untyped;
-  PostpaidChangePlan: Untyped;
-  ChangePlanDetails: Untyped;
-  ReviewChangePlan: Untyped;
-  ConfirmationChangePlan: Untyped;
-  VerdoUserAgreement: Untyped;
-  UpdateDeliveryAddress: Untyped;
-  OptionSupplementaryNumber: Untyped;
-  ReserveSupplementaryNumber: Untyped;
-  ListSupplementaryNumber: Untyped;
-  SimCardReplacementAddress: Untyped;
-  SimCardReplacement: Untyped;
-  SimCardReplacementStatus: Untyped;
-  FRELConfirmation: Untyped;
-  DeviceAddOnRegistration: Untyped;
-  DeviceTab: Untyped;
-  DeviceDetails: Untyped;
+  /** These all work on the current service, or on the order that runs for it. */
+  AccountTopup: undefined;
+  Prihatin: undefined;
+  PostpaidChangePlan: undefined;
+  ChangePlanDetails: undefined;
+  ReviewChangePlan: undefined;
+  ConfirmationChangePlan: undefined;
+  VerdoUserAgreement: undefined;
+  UpdateDeliveryAddress: undefined;
+  OptionSupplementaryNumber: undefined;
+  ReserveSupplementaryNumber: undefined;
+  ListSupplementaryNumber: undefined;
+  SimCardReplacementAddress: undefined;
+  SimCardReplacement: undefined;
+  SimCardReplacementStatus: undefined;
+  /** The reference of the request. */
+  FRELConfirmation: { frelId: string };
+  DeviceAddOnRegistration: undefined;
+  DeviceTab: undefined;
+  DeviceDetails: undefined;
 
   // mobileSignUp
   zelvoMobileMain: Untyped;
@@ -312,6 +314,8 @@ const innerRoutes: Record<Exclude<RouteName, PlainRoute>, true> & Partial<Record
   AccountAutopay: true,
   AccountAutopayIpay88: true,
   ManageAutopay: true,
+  VerdoReceiptContainer: true,
+  VerdoPaymentContainer: true,
 
   // offers
 
@@ -336,6 +340,23 @@ const innerRoutes: Record<Exclude<RouteName, PlainRoute>, true> & Partial<Record
   ChangeAppointmentSelectDate: true,
 
   // mobileLines
+  AccountTopup: true,
+  Prihatin: true,
+  PostpaidChangePlan: true,
+  ChangePlanDetails: true,
+  ReviewChangePlan: true,
+  ConfirmationChangePlan: true,
+  UpdateDeliveryAddress: true,
+  OptionSupplementaryNumber: true,
+  ReserveSupplementaryNumber: true,
+  ListSupplementaryNumber: true,
+  SimCardReplacementAddress: true,
+  SimCardReplacement: true,
+  SimCardReplacementStatus: true,
+  FRELConfirmation: true,
+  DeviceAddOnRegistration: true,
+  DeviceTab: true,
+  DeviceDetails: true,
 
   // mobileSignUp
 

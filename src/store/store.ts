@@ -38,7 +38,12 @@ import { profile } from '@/store/identity/profile';
 import { notification } from '@/store/messages/notification';
 import { notificationMoe } from '@/store/messages/notificationMoe';
 import { notificationOneSignal } from '@/store/messages/notificationOneSignal';
+import { managePlan } from '@/store/mobileLines/cart/managePlan';
 import { verdoRegisterProfile } from '@/store/mobileLines/checkout/registerProfile';
+import { deviceAddOn } from '@/store/mobileLines/device/deviceAddOn';
+import { postpaidCOP } from '@/store/mobileLines/plan/postpaidCOP';
+import { addSupplementaryLines } from '@/store/mobileLines/supplementary/addSupplementaryLines';
+import { supplementaryLine } from '@/store/mobileLines/supplementary/supplementaryLine';
 import { verdo } from '@/store/mobileLines/verdo';
 import { campaign } from '@/store/offers/campaign';
 import { microsite } from '@/store/offers/microsite';
@@ -118,6 +123,10 @@ const reducers = {
     addon,
     changePlan,
     autoPayForm,
+    deviceAddOn,
+    postpaidCOP,
+    addSupplementaryLines,
+    supplementaryLine,
     // support
     movingHome,
     registerProfile: verdoRegisterProfile,
@@ -138,7 +147,7 @@ const reducers = {
   // activity
   activities,
   // mobileLines
-  verdo: combineReducers({ verdo }),
+  verdo: combineReducers({ verdo, managePlan }),
   // mobileSignUp
   // broadbandSignUp
   // addOns

@@ -76,6 +76,11 @@ export const userDataResets: { [Path in keyof Slices]: Fate<Slices[Path]> } = {
   // mobileLines
   'accounts.registerProfile': 'emptied',
   'verdo.verdo': 'emptied',
+  'verdo.managePlan': 'emptied',
+  'accounts.deviceAddOn': 'emptied',
+  'accounts.postpaidCOP': 'emptied',
+  'accounts.addSupplementaryLines': 'emptied',
+  'accounts.supplementaryLine': 'emptied',
   // mobileSignUp
   // broadbandSignUp
   // addOns

@@ -1,20 +1,31 @@
-import type { CapitalAnswer } from '@/services/answers';
+import type { Answer, CapitalAnswer } from '@/services/answers';
 import { get, getOwned, post } from '@/services/operation';
+import type {
+  DeviceRemovalRequest,
+  DeviceSpecificationAnswer,
+  PenaltyFee,
+  PenaltyFeeRequest,
+  PortInRequest,
+  PortInStatus,
+  ProductList,
+  ValidityCheck,
+} from '@/services/types/mobileLines';
 
 /** Existing-customer 5G orders, device add-ons. */
 export const verdoApi = {
   getAccountMainV5: getOwned('getAccountMainV5'),
-  get5gQuasorProductList: get('get5gQuasorProductList'),
+  get5gQuasorProductList: get<Answer<ProductList | undefined>, { accProdType: string }>('get5gQuasorProductList'),
   getOpenOrder: post<CapitalAnswer<{ HasOpenOrder: boolean }>, { idValue: string; custUID?: string }>('getOpenOrder'),
-  get5gOrderBriefs: get('get5gOrderBriefs'),
-  checkDeviceAddOnValidity: post('checkDeviceAddOnValidity'),
-  validatePortInNumber: post('validatePortInNumber'),
-  getDeviceSpecifications: post('getDeviceSpecifications'),
-  getDeviceStockAmount: get('getDeviceStockAmount'),
+  /** `status` says whether an order is open on the number. */
+  get5gOrderBriefs: get<Answer<{ status?: boolean }>, { serviceNumber: string }>('get5gOrderBriefs'),
+  checkDeviceAddOnValidity: post<CapitalAnswer<ValidityCheck>>('checkDeviceAddOnValidity'),
+  validatePortInNumber: post<CapitalAnswer<PortInStatus>, PortInRequest>('validatePortInNumber'),
+  getDeviceSpecifications: post<DeviceSpecificationAnswer, { ServiceOfferingId?: string }>('getDeviceSpecifications'),
+  getDeviceStockAmount: get<Answer<{ amount: string }>, { skuCode: string }>('getDeviceStockAmount'),
   lockDeviceSoftBundle: get('lockDeviceSoftBundle'),
   addDeviceSoftBundle: post('addDeviceSoftBundle'),
-  removeDeviceSoftBundle: post('removeDeviceSoftBundle'),
-  calculateOneOffFee: post('calculateOneOffFee'),
+  removeDeviceSoftBundle: post<CapitalAnswer, DeviceRemovalRequest>('removeDeviceSoftBundle'),
+  calculateOneOffFee: post<Answer<PenaltyFee | undefined>, PenaltyFeeRequest>('calculateOneOffFee'),
   paymentCalculate: post('paymentCalculate'),
   retrieve5gTransactionRecord: post('retrieve5gTransactionRecord'),
   updateQuasorTransactionRecordV2: post('updateQuasorTransactionRecordV2'),

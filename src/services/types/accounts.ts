@@ -124,7 +124,8 @@ export interface ServiceAccount {
   StartDate?: string;
   ContractStartDate?: string | null;
   ContractEndDate?: string;
-  IsDeviceWaived?: string;
+  /** The line pays nothing upfront for a device. */
+  IsDeviceWaived?: boolean;
   SubscriberId?: string;
   ICCID?: string;
   IMSI?: string;
