@@ -19,6 +19,8 @@ import { linkedStreamingRoutes, streamingRoutes } from './entertainment/streamin
 import { homeRoutes } from './home/home.routes';
 import { identityRoutes } from './identity/identity.routes';
 import { messageRoutes } from './messages/messages.routes';
+import { customerRoutes } from './mobileLines/checkout/customer.routes';
+import { deliveryRoutes } from './mobileLines/checkout/delivery.routes';
 import { transactionRoutes } from './mobileSignUp/transactions.routes';
 import { offerRoutes } from './offers/offers.routes';
 import { autopayRoutes } from './payments/autopay/autopay.routes';
@@ -65,6 +67,8 @@ export const routes: Routes = {
   ...activityRoutes,
   ...appointmentRoutes,
   // mobileLines
+  ...customerRoutes,
+  ...deliveryRoutes,
   // mobileSignUp
   ...transactionRoutes,
   // broadbandSignUp

@@ -2,11 +2,24 @@ import type {
   AccountListResponse,
   BillingAccount,
   CustomerAccountAnswer,
+  InvoiceAddress,
   ServiceAccount,
 } from '@/services/types/accounts';
-import { type Account, encryptNumber, type Held } from './accounts';
+import { type Account, type Address, encryptNumber, type Held } from './accounts';
 
 // How the model's accounts travel. Whoever has an account through a link sees nothing of its owner but the name.
+
+const toInvoiceAddress = (address: Address): InvoiceAddress => ({
+  ApartmentNumber: address.unit,
+  OrbelFloorNo: address.floor,
+  OrbelBuildingName: address.building,
+  Section: address.section,
+  StreetType: address.streetType,
+  StreetName: address.street,
+  City: address.city,
+  PostalCode: address.postcode,
+  State: address.state,
+});
 
 const forOwner = ({
   email,
@@ -41,6 +54,8 @@ const forOwner = ({
   City: address.city,
   State: address.state,
   AddrId: `AD${account.number}`,
+  ListOfOrbelComInvoiceProfileIntegration:
+    account.customer.system === 'QUASOR' ? [toInvoiceAddress(address)] : undefined,
   LinkedAccount: links.map(({ id, personName, relationship }) => ({
     acctId: account.number,
     id,

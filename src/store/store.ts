@@ -123,13 +123,14 @@ const reducers = {
     addon,
     changePlan,
     autoPayForm,
+    // mobileLines
     deviceAddOn,
     postpaidCOP,
     addSupplementaryLines,
     supplementaryLine,
+    registerProfile: verdoRegisterProfile,
     // support
     movingHome,
-    registerProfile: verdoRegisterProfile,
   }),
   internetUsage,
   // bills

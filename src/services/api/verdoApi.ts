@@ -1,5 +1,6 @@
 import type { Answer, CapitalAnswer } from '@/services/answers';
 import { get, getOwned, post } from '@/services/operation';
+import type { DeliveryInfo } from '@/services/types/mobileCheckout';
 import type {
   DeviceRemovalRequest,
   DeviceSpecificationAnswer,
@@ -30,5 +31,5 @@ export const verdoApi = {
   retrieve5gTransactionRecord: post('retrieve5gTransactionRecord'),
   updateQuasorTransactionRecordV2: post('updateQuasorTransactionRecordV2'),
   retrieveQuasorTransactionRecordV3: post('retrieveQuasorTransactionRecordV3'),
-  retrieveQuasorDeliveryInfo: post('retrieveQuasorDeliveryInfo'),
+  retrieveQuasorDeliveryInfo: post<Answer<DeliveryInfo>>('retrieveQuasorDeliveryInfo'),
 };

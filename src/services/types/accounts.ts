@@ -13,6 +13,19 @@ export interface InvoiceProfile {
   AutopayRequestHistory?: { Type?: string; Date?: string };
 }
 
+/** Where the bills of an account go, as the order system words it. */
+export interface InvoiceAddress {
+  ApartmentNumber?: string;
+  OrbelFloorNo?: string;
+  OrbelBuildingName?: string;
+  Section?: string;
+  StreetType?: string;
+  StreetName?: string;
+  City?: string;
+  PostalCode?: string;
+  State?: string;
+}
+
 /** Somebody with whom the owner shares an account. */
 export interface LinkedPerson {
   acctId: string;
@@ -47,7 +60,9 @@ export interface BillingAccount {
   PostalCode?: string;
   City?: string;
   State?: string;
+  Country?: string;
   AddrId?: string;
+  ListOfOrbelComInvoiceProfileIntegration?: InvoiceAddress[];
   LinkedAccount?: LinkedPerson[];
   ListOfServices?: ServiceAccount[];
 }

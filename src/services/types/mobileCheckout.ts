@@ -6,7 +6,7 @@ type Amount = number | string;
 
 export interface PersonalDetailsQuery {
   IdType: string | null;
-  IdValue: string | null;
+  IdValue: string | null | undefined;
   ProductClassifier: 'ZELVOMOBILE';
 }
 
@@ -47,7 +47,7 @@ export interface PaymentEntry {
 
 export interface RecordQuery {
   TransactionID: string | null | undefined;
-  IdValue: string | null;
+  IdValue: string | null | undefined;
 }
 
 /** What the back end has saved of an order. */

@@ -209,37 +209,3 @@ export interface AddMemberRequest {
   /** The transaction, whose record names the lines. */
   externalOrderId: string | null;
 }
-
-/** The customer for whom an order is registered. */
-export interface RegistrationProfile {
-  existingUser: boolean;
-  existingUserDataNotComplete?: boolean;
-  fullName: string;
-  idType: string;
-  idValue: string;
-  gender: string;
-  country: string;
-  contactNo: string;
-  email: string;
-  /** "DD MMM YYYY" or "DD MMMM YYYY". */
-  dob: string;
-  language: string;
-}
-
-export interface BillingAddressForm {
-  billAddr1: string;
-  billAddr2: string;
-  billCity: string;
-  billPostcode: string;
-  billState: string;
-  billCountry: string;
-}
-
-export interface DeliveryAddressForm {
-  deliAddr1: string;
-  deliAddr2: string;
-  deliCity: string;
-  deliPostcode: string;
-  deliState: string;
-  deliCountry: string;
-}
