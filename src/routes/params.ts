@@ -164,20 +164,25 @@ export interface StackParams {
   DeviceDetails: undefined;
 
   // mobileSignUp
-  zelvoMobileMain: Untyped;
-  PlanList: Untyped;
-  PlanDetails: undefined;
-  TypeOfPurchase: Untyped;
-  OstraNewStackWeb: Untyped;
-  ManagePlanOstra: Untyped;
-  ChangePlan: Untyped;
-  ManageYourLine: Untyped;
-  SwitchToZelvo: Untyped;
-  OstraUserAgreement: Untyped;
-  Registeration: Untyped;
-  ReferralForm: Untyped;
-  ShareMoment: Untyped;
-  SwitchToZelvoDeviceBundle: Untyped;
+  /** Opened from a web page, it goes on to the Ultimate plans. */
+  zelvoMobileMain: { fromWeb?: string | true } | undefined;
+  /** "Ultimate", "Value" or "Device": the plans to show while no type is set. */
+  PlanList: { fromWeb?: string | true } | undefined;
+  /** Shows the plan with this code, else the selected one. */
+  PlanDetails: { originalProductCode?: string } | undefined;
+  ReferralForm: undefined;
+  ShareMoment: undefined;
+  /** These work on the plan that is being bought, and on the cart. */
+  TypeOfPurchase: undefined;
+  OstraNewStackWeb: undefined;
+  SwitchToZelvo: undefined;
+  SwitchToZelvoDeviceBundle: undefined;
+  /** `isFromDeviceBundle`: the lines are switched in on the way to a device plan, and keep their plan. */
+  ManagePlanOstra: { isFromDeviceBundle?: boolean } | undefined;
+  ManageYourLine: undefined;
+  ChangePlan: undefined;
+  OstraUserAgreement: undefined;
+  Registeration: undefined;
 
   // broadbandSignUp
   SearchAddress: Untyped;
@@ -359,6 +364,15 @@ const innerRoutes: Record<Exclude<RouteName, PlainRoute>, true> & Partial<Record
   DeviceDetails: true,
 
   // mobileSignUp
+  TypeOfPurchase: true,
+  OstraNewStackWeb: true,
+  SwitchToZelvo: true,
+  SwitchToZelvoDeviceBundle: true,
+  ManagePlanOstra: true,
+  ManageYourLine: true,
+  ChangePlan: true,
+  OstraUserAgreement: true,
+  Registeration: true,
 
   // broadbandSignUp
 

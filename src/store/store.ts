@@ -45,6 +45,9 @@ import { postpaidCOP } from '@/store/mobileLines/plan/postpaidCOP';
 import { addSupplementaryLines } from '@/store/mobileLines/supplementary/addSupplementaryLines';
 import { supplementaryLine } from '@/store/mobileLines/supplementary/supplementaryLine';
 import { verdo } from '@/store/mobileLines/verdo';
+import { ostraManagePlan } from '@/store/mobileSignUp/managePlan';
+import { ostra } from '@/store/mobileSignUp/ostra';
+import { ostraRegisterProfile } from '@/store/mobileSignUp/registerProfile';
 import { campaign } from '@/store/offers/campaign';
 import { microsite } from '@/store/offers/microsite';
 import { offer } from '@/store/offers/offer';
@@ -150,6 +153,7 @@ const reducers = {
   // mobileLines
   verdo: combineReducers({ verdo, managePlan }),
   // mobileSignUp
+  ostra: combineReducers({ ostra, managePlan: ostraManagePlan, registerProfile: ostraRegisterProfile }),
   // broadbandSignUp
   // addOns
   addon: combineReducers({ lovAddon, checkAddon, getAddon, setAddon }),

@@ -82,6 +82,24 @@ export const userDataResets: { [Path in keyof Slices]: Fate<Slices[Path]> } = {
   'accounts.addSupplementaryLines': 'emptied',
   'accounts.supplementaryLine': 'emptied',
   // mobileSignUp
+  // A guest chooses a plan and signs in to buy it. What was checked and ordered holds for one identity.
+  'ostra.ostra': {
+    keeps: ['listOfProduct', 'hasError', 'isLoading'],
+    passesSignIn: ['planType', 'selectedPlanName'],
+    goesWithIdentity: ['ostraCustomerInfo'],
+  },
+  'ostra.managePlan': {
+    passesSignIn: ['selectedPlantoBuy', 'selectedDevicePlan', 'selectedProductCode'],
+    goesWithIdentity: [
+      'cart',
+      'hasSwitchZelvo',
+      'existingPlans',
+      'availableCOP',
+      'selectedMsisdn',
+      'selectedCurrentPlan',
+    ],
+  },
+  'ostra.registerProfile': { passesSignIn: ['referralCode', 'fromDynamicLinkFlag'] },
   // broadbandSignUp
   // addOns
   'addon.lovAddon': sameForAll,

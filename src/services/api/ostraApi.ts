@@ -1,30 +1,57 @@
-import type { Answer, CapitalAnswer } from '@/services/answers';
+import type { Answer, AnswerStatus, CapitalAnswer } from '@/services/answers';
 import { get, post } from '@/services/operation';
-import type { BranchInfo, DeliveryInfo, PersonalDetails, PersonalDetailsQuery } from '@/services/types/mobileCheckout';
+import type {
+  BranchInfo,
+  DeliveryInfo,
+  PersonalDetails,
+  PersonalDetailsQuery,
+  RecordQuery,
+  TransactionRecord,
+} from '@/services/types/mobileCheckout';
+import type { PortInStatus, Reservation, ReservationRequest } from '@/services/types/mobileLines';
+import type {
+  ChangeOfPlanOffering,
+  ChangePlanOrderRequest,
+  CustomerCheckRequest,
+  CustomerValidityResult,
+  NumberCheckRequest,
+  NumberPage,
+  NumberSearch,
+  PickUpSla,
+  SignupCatalogue,
+  SubscribedPlan,
+} from '@/services/types/mobileSignUp';
 
 /** Mobile sign-up channel, mobile orders. */
 export const ostraApi = {
   getOstraProductList: post('getOstraProductList'),
   getProductList: get('getProductList'),
-  getQuasorProductList: get('getQuasorProductList'),
+  getQuasorProductList: get<Answer<SignupCatalogue>, { accProdType: 'SS' }>('getQuasorProductList'),
   getQuasorProductByOfferingId: get('getQuasorProductByOfferingId'),
   getDeviceInfo: get('getDeviceInfo'),
   checkStockAvailability: get('checkStockAvailability'),
-  checkQuasorStockAvailability: get('checkQuasorStockAvailability'),
-  lockDevice: get('lockDevice'),
+  checkQuasorStockAvailability: get<Answer<{ amount?: string } | null>, { skuCode?: string }>(
+    'checkQuasorStockAvailability',
+  ),
+  lockDevice: get<CapitalAnswer, { TransactionID?: string }>('lockDevice'),
   requestOstraTacNumber: post('requestOstraTacNumber'),
   verifyOstraTacNumber: post('verifyOstraTacNumber'),
   requestQuasorOstraTacNumber: post('requestQuasorOstraTacNumber'),
   verifyQuasorOstraTacNumber: post('verifyQuasorOstraTacNumber'),
   requestAvailableNumber: post('requestAvailableNumber'),
   requestQuasorAvailableNumber: post('requestQuasorAvailableNumber'),
-  requestQuasorAvailableNumberV3: post('requestQuasorAvailableNumberV3'),
+  requestQuasorAvailableNumberV3: post<Answer<NumberPage>, NumberSearch>('requestQuasorAvailableNumberV3'),
   validateOstraNumber: post('validateOstraNumber'),
-  validateQuasorOstraNumber: post('validateQuasorOstraNumber'),
+  validateQuasorOstraNumber: post<CapitalAnswer<PortInStatus | null>, NumberCheckRequest>('validateQuasorOstraNumber'),
   reserveOstraNumber: post('reserveOstraNumber'),
-  reserveQuasorOstraNumber: post('reserveQuasorOstraNumber'),
+  reserveQuasorOstraNumber: post<
+    { status?: AnswerStatus | 'Failed'; response?: Reservation | null },
+    ReservationRequest
+  >('reserveQuasorOstraNumber'),
   validateOstraCustomer: post('validateOstraCustomer'),
-  validateQuasorOstraCustomer: post('validateQuasorOstraCustomer'),
+  validateQuasorOstraCustomer: post<CapitalAnswer<CustomerValidityResult>, CustomerCheckRequest>(
+    'validateQuasorOstraCustomer',
+  ),
   retrievePersonalDetails: post('retrievePersonalDetails'),
   retrieveQuasorPersonalDetails: post<CapitalAnswer<PersonalDetails | null>, PersonalDetailsQuery>(
     'retrieveQuasorPersonalDetails',
@@ -33,17 +60,22 @@ export const ostraApi = {
   retrieveQuasorBranchList: post<Answer<{ BranchInfoList: BranchInfo[] | null }>>('retrieveQuasorBranchList'),
   retrieveDeliveryInfo: post('retrieveDeliveryInfo'),
   retrieveQuasorDeliveryInfo: post<Answer<DeliveryInfo>>('retrieveQuasorDeliveryInfo'),
-  retrievePickupSla: post('retrievePickupSla'),
+  retrievePickupSla: post<CapitalAnswer<{ PickUpSLA?: PickUpSla | '' } | null>>('retrievePickupSla'),
   updateTransactionRecord: post('updateTransactionRecord'),
   retrieveTransactionRecord: post('retrieveTransactionRecord'),
   updateQuasorTransactionRecord: post('updateQuasorTransactionRecord'),
-  retrieveQuasorTransactionRecord: post('retrieveQuasorTransactionRecord'),
+  retrieveQuasorTransactionRecord: post<CapitalAnswer<TransactionRecord>, RecordQuery>(
+    'retrieveQuasorTransactionRecord',
+  ),
   paymentCalculation: post('paymentCalculation'),
   createMobileOrder: post('createMobileOrder'),
-  createQuasorMobileOrder: post('createQuasorMobileOrder'),
-  createQuasorChangePlanOrder: post('createQuasorChangePlanOrder'),
+  createQuasorMobileOrder: post<CapitalAnswer, { TransactionID?: string }>('createQuasorMobileOrder'),
+  createQuasorChangePlanOrder: post<CapitalAnswer, ChangePlanOrderRequest>('createQuasorChangePlanOrder'),
   getExistingPlans: get('getExistingPlans'),
-  getQuasorExistingPlans: get('getQuasorExistingPlans'),
-  requestCOPReturnPlans: post('requestCOPReturnPlans'),
-  requestOrderBriefs: get('requestOrderBriefs'),
+  getQuasorExistingPlans: get<Answer<{ SubscribedPlan?: SubscribedPlan[] | null } | null>>('getQuasorExistingPlans'),
+  requestCOPReturnPlans: post<
+    Answer<{ PrimaryPlans?: ChangeOfPlanOffering[] | null }>,
+    { isContinue: 'NO' | 'YES'; MSISDN: string }
+  >('requestCOPReturnPlans'),
+  requestOrderBriefs: get<Answer<{ status?: boolean } | null>, { serviceNumber: string }>('requestOrderBriefs'),
 };

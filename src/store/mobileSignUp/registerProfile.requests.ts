@@ -22,7 +22,7 @@ export const updateTransactionRecordOstra = request({
       LastStep: '',
     }),
   test: isNotRefused,
-  done: (_, { step }) => updateRecordSuccess({ LastStep: step }),
+  done: (_, { step }) => updateRecordSuccess({ LastStep: step, currentPosition: 0 }),
   failed: updateRecordFailed,
   // The event names a rating, which a cancellation does not have.
   event: ({ transactionId }) => ({ done: 'QO29', transactionId }),
