@@ -13,7 +13,7 @@ export interface AppRowProps {
 interface Props extends AppRowProps {
   /** Stand under the title. */
   children: ReactNode;
-  /** Takes the last fifth of the row. */
+  /** Its controls. */
   end?: ReactNode;
 }
 
@@ -33,7 +33,7 @@ export function AppRow({ imagePath, title, children, end }: Props) {
         ) : null}
         {children}
       </View>
-      {end && <View style={styles.end}>{end}</View>}
+      {end}
     </View>
   );
 }
@@ -62,8 +62,7 @@ export const IconList = ({ description, description2, ...row }: IconListProps & 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', paddingVertical: 12 },
   start: { width: '30%', maxWidth: 100 },
-  picture: { width: 80, height: 80, maxWidth: '90%', borderRadius: 14 },
+  picture: { width: '80%', aspectRatio: 1, borderRadius: 14 },
   middle: { flex: 1, gap: 4 },
-  end: { width: '20%', minWidth: 72, gap: 8, marginLeft: 8 },
   line: { lineHeight: 18 },
 });

@@ -50,11 +50,11 @@ export function IconButtonList(props: IconButtonListProps) {
   if (props.hide) return null;
 
   const buttons = isLoading ? (
-    <View style={styles.spinner}>
+    <View style={[styles.buttons, styles.spinner]}>
       <Spinkit size={20} />
     </View>
   ) : (
-    <>
+    <View style={styles.buttons}>
       {labelButton ? (
         <SimpleButton
           type={props.selected === false ? 'outline' : 'solid'}
@@ -67,7 +67,7 @@ export function IconButtonList(props: IconButtonListProps) {
       {labelSecondButton ? (
         <SimpleButton label={labelSecondButton} subject={title} onClick={props.onClickSecondButton} />
       ) : null}
-    </>
+    </View>
   );
   return (
     <AppRow imagePath={imagePath} title={title} end={labelButton || labelSecondButton ? buttons : undefined}>
@@ -83,5 +83,6 @@ export function IconButtonList(props: IconButtonListProps) {
 const styles = StyleSheet.create({
   link: { alignSelf: 'flex-start', paddingVertical: 4 },
   lined: { textDecorationLine: 'underline' },
+  buttons: { width: '20%', minWidth: 72, gap: 8, marginLeft: 8 },
   spinner: { alignItems: 'center' },
 });

@@ -15,7 +15,7 @@ export const IconRadiButtonList = ({ selected, onClickButton, ...row }: Props) =
     <IconList
       {...row}
       end={
-        <View style={{ alignItems: 'center' }}>
+        <View style={{ marginLeft: 8 }}>
           <RadioButton dot isSelected={selected} />
         </View>
       }
