@@ -15,7 +15,7 @@ test('Aina reads her report, and turns points into a rebate on the bill that she
   await openTab(page, 'Profile');
   await signIn(page, 'Login Now', 'Aina binti Rahman');
   await openTab(page, 'Home');
-  await expect(page.getByRole('button', { name: 'Rewards', exact: true })).toContainText('Diamond');
+  await expect(page.getByRole('button', { name: 'Rewards, Diamond' })).toBeVisible();
   await press(page, 'Your personalised Zelvo Rewards report');
 
   // Both ways back end in the story, not on the empty page between them.

@@ -52,5 +52,5 @@ export function usePictureSize(address: string | undefined) {
 const styles = StyleSheet.create({
   place: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
   // Beyond the edges, where a blur runs thin.
-  backdrop: { position: 'absolute', top: -40, right: -40, bottom: -40, left: -40, opacity: 0.7 },
+  backdrop: { position: 'absolute', top: -40, right: -40, bottom: -40, left: -40 },
 });

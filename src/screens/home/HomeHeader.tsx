@@ -34,7 +34,7 @@ function RewardIcon() {
   };
   return (
     <Touchable
-      aria-label="Rewards"
+      aria-label={tier ? `Rewards, ${tier}` : 'Rewards'}
       hitSlop={10}
       onPress={open}
       style={[styles.rewards, { backgroundColor: iconBackground }]}

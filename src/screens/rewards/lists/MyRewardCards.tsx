@@ -4,20 +4,24 @@ import { Header } from '@/components/page/Header';
 import { productionTallixURL } from '@/config/api';
 import { RewardList } from '@/screens/rewards/lists/RewardList';
 import { useVouchers } from '@/screens/rewards/lists/useVouchers';
+import { Waiting } from '@/screens/rewards/notices';
 import { RewardCard } from '@/screens/rewards/RewardCard';
 import { openVoucher } from '@/store/rewards/openReward';
 import { getMyRewards } from '@/store/rewards/vouchers.requests';
+import { useAppSelector } from '@/store/store';
 import { platformImage } from '@/utils/rewards';
 
 /** The older page of vouchers, which links still lead to. They can only be looked at. */
 export function MyRewardCards() {
   const vouchers = useVouchers(getMyRewards);
+  const isLoading = useAppSelector((state) => state.rewards.rewards.isMyRewardsLoading);
   return (
     <Container>
       <Header caption="My Rewards" isSolid isBorderless />
       <RewardList
         {...vouchers}
         caption="My Rewards"
+        instead={isLoading ? <Waiting height={300} /> : null}
         renderCard={(item, place) => (
           <AnimatableView animation="slideUp" duration={700} delay={200 * place}>
             <RewardCard
