@@ -7,6 +7,7 @@ import { makeWebForms } from './core/webForms';
 import { makeStreaming } from './entertainment/streaming';
 import { makePeople } from './identity/people';
 import { makeMessages } from './messages/messages';
+import { makeMobile } from './mobileLines/mobile';
 import { makeAutopayRequests } from './payments/autopay/autopay';
 import { makePayments } from './payments/payments';
 import { makeCatalogue } from './rewards/catalogue';
@@ -21,6 +22,8 @@ export interface OperatorSettings {
   billingLagMs: number;
   /** How long an order of streaming apps stays open. */
   streamingOrderMs: number;
+  /** How long a number or a device is kept for a mobile order. */
+  lockMs: number;
   /** What customers have to type of every one-time code. */
   codeDigits: string;
   /** Shows a message that a customer would get on the phone. */
@@ -31,6 +34,7 @@ const usual: OperatorSettings = {
   origin: deployment.localBackEnd,
   billingLagMs: 0,
   streamingOrderMs: 0,
+  lockMs: 3_600_000,
   codeDigits: '1234',
   print: () => {},
 };
@@ -62,6 +66,7 @@ export function makeOperator(given: Partial<OperatorSettings> = {}) {
     plans: makePlans(),
     rewards: { catalogue, members: makeMembers(catalogue, atSite) },
     lateRepairs: makeLateRepairs(),
+    mobile: makeMobile({ settings, accounts, atSite, newReference }),
     streaming: makeStreaming(settings.streamingOrderMs),
     webForms: makeWebForms(),
     codes: makeCodes({ digits: settings.codeDigits, print: settings.print }),

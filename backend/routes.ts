@@ -19,8 +19,12 @@ import { linkedStreamingRoutes, streamingRoutes } from './entertainment/streamin
 import { homeRoutes } from './home/home.routes';
 import { identityRoutes } from './identity/identity.routes';
 import { messageRoutes } from './messages/messages.routes';
+import { mobileCatalogueRoutes } from './mobileLines/catalogue.routes';
 import { customerRoutes } from './mobileLines/checkout/customer.routes';
 import { deliveryRoutes } from './mobileLines/checkout/delivery.routes';
+import { deviceRemovalRoutes } from './mobileLines/deviceRemoval.routes';
+import { numberRoutes } from './mobileLines/numbers.routes';
+import { validityRoutes } from './mobileLines/validity.routes';
 import { transactionRoutes } from './mobileSignUp/transactions.routes';
 import { offerRoutes } from './offers/offers.routes';
 import { autopayRoutes } from './payments/autopay/autopay.routes';
@@ -67,6 +71,10 @@ export const routes: Routes = {
   ...activityRoutes,
   ...appointmentRoutes,
   // mobileLines
+  ...mobileCatalogueRoutes,
+  ...validityRoutes,
+  ...numberRoutes,
+  ...deviceRemovalRoutes,
   ...customerRoutes,
   ...deliveryRoutes,
   // mobileSignUp

@@ -114,6 +114,13 @@ export function accountsOfAina(aina: Person, marco: Person, atSite: AtSite): Acc
             GroupAddOnBalanceList: [balance('LTE Hotspot', 'Family hotspot', 25, '7.5 GB')],
           },
         ),
+        mobileLine(
+          '0126655447',
+          'zelvo Mobile 39',
+          { 'Data Plan': '20GB', Voice: 'Unlimited' },
+          { IsDeviceWaived: true, AddOnBalanceList: [balance('Data Plan', '20GB Data', 70, '6.0 GB')] },
+        ),
+        mobileLine('0127788990', 'zelvo Mobile 69', { 'Data Plan': '40GB', Voice: 'Unlimited' }, { Status: 'Barring' }),
       ],
       needsRoamingDeposit: true,
     }),

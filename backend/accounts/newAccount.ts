@@ -93,4 +93,5 @@ export const account = (
   links: [],
   needsRoamingDeposit: false,
   ...more,
+  services: more.services.map((line) => (line.SubscriberId ? { ...line, BillingAccountId: `B${number}` } : line)),
 });

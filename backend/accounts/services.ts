@@ -55,6 +55,9 @@ export const broadband: Partial<ServiceAccount> = {
   SubscribedAddOns: [],
 };
 
+/** The mobile plans are numbered by their fees. */
+export const offeringIdOf = (plan: string) => `PO6${plan.replace(/.* /, '').padStart(3, '0')}`;
+
 const subscriberOf = (line: string) => `SUB${line}`;
 
 /** A line of the mobile system. `quotas` are the parts of its plan with what each includes. */
@@ -71,7 +74,8 @@ export const mobileLine = (
   ProductName: plan,
   PrimaryOfferingName: plan,
   ProdPromName: `${plan}\n${Object.values(quotas)[0]}`,
-  ProdCode: 'PO6099',
+  ProdCode: offeringIdOf(plan),
+  IsDeviceWaived: false,
   SubscriberId: subscriberOf(line),
   ICCID: `89600${line}`,
   IMSI: `50200${line}`,
@@ -115,9 +119,9 @@ const valueAdded = (): SubscribedAddOn[] => [
   { Name: 'Caller Identification', Code: '30000801', IsActivated: null, Description: 'See who calls', Price: 'Free' },
 ];
 
-export const member = (line: string): GroupMember => ({
+export const member = (line: string, ProductName = 'zelvo Mobile 39'): GroupMember => ({
   MemberServiceID: line,
-  ProductName: 'zelvo Mobile 39',
+  ProductName,
   MemberSubscriberId: subscriberOf(line),
   SubscribedAddOns: [roaming()],
 });
