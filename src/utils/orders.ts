@@ -1,4 +1,4 @@
-import { amountOf } from '@/utils/price';
+import { amountOf, sumOf } from '@/utils/price';
 
 type Amount = number | string | null | undefined;
 
@@ -6,11 +6,9 @@ type Amount = number | string | null | undefined;
 export const sortPlansByPrice = (one: { PlanFee?: Amount }, other: { PlanFee?: Amount }) =>
   Math.sign((amountOf(other.PlanFee) ?? 0) - (amountOf(one.PlanFee) ?? 0));
 
-const total = (amounts: Amount[]) => amounts.reduce<number>((sum, amount) => sum + (amountOf(amount) ?? 0), 0);
-
 /** What is to be paid at once for the lines of a cart. */
 export const getUpfrontTotalAmount = (lines: { planUpfrontPayment?: Amount }[]) =>
-  total(lines.map(({ planUpfrontPayment }) => planUpfrontPayment));
+  sumOf(lines.map(({ planUpfrontPayment }) => planUpfrontPayment));
 
 /** What the devices of a cart cost, in whole ringgit each; nothing when the customer buys no device. */
 export const getDevicePriceTotalAmount = (
@@ -18,7 +16,7 @@ export const getDevicePriceTotalAmount = (
   device: { PlanCategory?: string } | null | undefined,
 ) =>
   device?.PlanCategory === 'Device'
-    ? total(lines.map(({ planDevicePrice }) => Math.trunc(amountOf(planDevicePrice) ?? 0)))
+    ? sumOf(lines.map(({ planDevicePrice }) => Math.trunc(amountOf(planDevicePrice) ?? 0)))
     : 0;
 
 /**

@@ -5,6 +5,10 @@ export function amountOf(value: string | number | null | undefined): number | un
   return text.trim() && Number.isFinite(amount) ? amount : undefined;
 }
 
+/** The sum of amounts, to the sen. What is no amount counts as nothing. */
+export const sumOf = (amounts: (string | number | null | undefined)[]): number =>
+  amounts.reduce<number>((sen, amount) => sen + Math.round((amountOf(amount) ?? 0) * 100), 0) / 100;
+
 /** The whole number that an amount begins with, else 0: sign-ups and mobile orders count without the sen. */
 export const wholeRinggit = (value: string | number | null | undefined): number =>
   Number.parseInt(String(value).replaceAll(',', ''), 10) || 0;

@@ -1,5 +1,7 @@
 import type { Answer, CapitalAnswer } from '@/services/answers';
+import type { HttpResponse } from '@/services/exchange';
 import { get, post } from '@/services/operation';
+import type { RecordAnswer, RecordQuery } from '@/services/types/mobileCheckout';
 import type { PlanOffer, ValidityCheck } from '@/services/types/mobileLines';
 
 /** 5G postpaid change of plan. */
@@ -11,9 +13,9 @@ export const postpaidCOPApi = {
   checkCopValidity: post<CapitalAnswer<ValidityCheck>>('checkCopValidity'),
   checkRodiCopValidity: post<CapitalAnswer<ValidityCheck>>('checkRodiCopValidity'),
   calculateOneOffFee: post('calculateOneOffFee'),
-  lockDeviceCOP: get('lockDeviceCOP'),
-  unlockDevice: get('unlockDevice'),
-  retrieveTransactionRecordCOP: post('retrieveTransactionRecordCOP'),
+  lockDeviceCOP: get<CapitalAnswer<string>, { TransactionID: string; skuCode: string }>('lockDeviceCOP'),
+  unlockDevice: get<HttpResponse, { transactionId: string; skuCode: string }>('unlockDevice'),
+  retrieveTransactionRecordCOP: post<RecordAnswer, RecordQuery>('retrieveTransactionRecordCOP'),
   updateTransactionRecordCOP: post('updateTransactionRecordCOP'),
-  requestChangeOfPlan: post('requestChangeOfPlan'),
+  requestChangeOfPlan: post<CapitalAnswer<string>>('requestChangeOfPlan'),
 };

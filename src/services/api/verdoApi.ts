@@ -1,6 +1,6 @@
 import type { Answer, CapitalAnswer } from '@/services/answers';
 import { get, getOwned, post } from '@/services/operation';
-import type { DeliveryInfo } from '@/services/types/mobileCheckout';
+import type { DeliveryInfo, PaymentEntry, RecordAnswer, RecordQuery } from '@/services/types/mobileCheckout';
 import type {
   DeviceRemovalRequest,
   DeviceSpecificationAnswer,
@@ -23,12 +23,12 @@ export const verdoApi = {
   validatePortInNumber: post<CapitalAnswer<PortInStatus>, PortInRequest>('validatePortInNumber'),
   getDeviceSpecifications: post<DeviceSpecificationAnswer, { ServiceOfferingId?: string }>('getDeviceSpecifications'),
   getDeviceStockAmount: get<Answer<{ amount: string }>, { skuCode: string }>('getDeviceStockAmount'),
-  lockDeviceSoftBundle: get('lockDeviceSoftBundle'),
-  addDeviceSoftBundle: post('addDeviceSoftBundle'),
+  lockDeviceSoftBundle: get<CapitalAnswer<string>, { TransactionID: string; skuCode: string }>('lockDeviceSoftBundle'),
+  addDeviceSoftBundle: post<CapitalAnswer>('addDeviceSoftBundle'),
   removeDeviceSoftBundle: post<CapitalAnswer, DeviceRemovalRequest>('removeDeviceSoftBundle'),
   calculateOneOffFee: post<Answer<PenaltyFee | undefined>, PenaltyFeeRequest>('calculateOneOffFee'),
-  paymentCalculate: post('paymentCalculate'),
-  retrieve5gTransactionRecord: post('retrieve5gTransactionRecord'),
+  paymentCalculate: post<Answer<PaymentEntry[]>>('paymentCalculate'),
+  retrieve5gTransactionRecord: post<RecordAnswer, RecordQuery>('retrieve5gTransactionRecord'),
   updateQuasorTransactionRecordV2: post('updateQuasorTransactionRecordV2'),
   retrieveQuasorTransactionRecordV3: post('retrieveQuasorTransactionRecordV3'),
   retrieveQuasorDeliveryInfo: post<Answer<DeliveryInfo>>('retrieveQuasorDeliveryInfo'),

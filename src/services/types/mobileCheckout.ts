@@ -1,8 +1,8 @@
+import type { CapitalAnswer } from '@/services/answers';
+import type { Amount } from '@/services/types/mobileLines';
 import type { CustomerOnFile, toBillingDetails } from '@/utils/mobileOrder';
 
 // What the checkouts of a sign-up and of an existing customer's order get from the back end. Amounts are in ringgit.
-
-type Amount = number | string;
 
 export interface PersonalDetailsQuery {
   IdType: string | null;
@@ -58,3 +58,5 @@ export interface TransactionRecord {
   /** The first payment of the first entry has the total of the whole order. */
   CartDetails?: { Payment?: PaymentEntry[] }[];
 }
+
+export type RecordAnswer = CapitalAnswer<TransactionRecord | null>;

@@ -1,6 +1,6 @@
 import { returnAddress, returnAddress5g, revenueCodes } from '@/config/payments';
 import { navigate } from '@/routes/navigate';
-import { firstErrorText } from '@/services/answers';
+import { type Failure, firstErrorText } from '@/services/answers';
 import { paymentApi } from '@/services/api/paymentApi';
 import type {
   CreateDetailsRequest,
@@ -122,6 +122,9 @@ const verdoFlows = {
   },
 } as const;
 
+/** Whether an order can't be paid any more, because what was held for it has been released. */
+export const isLockExpired = ({ data }: Failure) => firstErrorText(data) === 'Locked device is expired';
+
 function startVerdoPayment(kind: keyof typeof verdoFlows) {
   const { actions, mark, URL, exit } = verdoFlows[kind];
   return startPayment({
@@ -147,15 +150,13 @@ function startVerdoPayment(kind: keyof typeof verdoFlows) {
     mark,
     isOfMobileSystem: () => true,
     next: () => (kind === 'deviceAddOn' ? orderOf(kind).showGateway() : () => navigate('VerdoPaymentContainer')),
-    explain:
-      ({ data }) =>
-      (dispatch) => {
-        if (firstErrorText(data) !== 'Locked device is expired') return dialogBoxList('GENERIC_ERROR_DIALOG');
-        dialogBoxList('VERDO_LOCK_EXPIRE', () => {
-          dispatch(orderOf(kind).abandon());
-          navigate(exit);
-        });
-      },
+    explain: (failure) => (dispatch) => {
+      if (!isLockExpired(failure)) return dialogBoxList('GENERIC_ERROR_DIALOG');
+      dialogBoxList('VERDO_LOCK_EXPIRE', () => {
+        dispatch(orderOf(kind).abandon());
+        navigate(exit);
+      });
+    },
   });
 }
 

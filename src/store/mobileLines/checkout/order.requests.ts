@@ -1,0 +1,85 @@
+import { readAnswer, refusalOf } from '@/services/answers';
+import { postpaidCOPApi } from '@/services/api/postpaidCOPApi';
+import { verdoApi } from '@/services/api/verdoApi';
+import { needed } from '@/store/mobileLines/checkout/needed';
+import { serviceOf } from '@/store/mobileLines/checkout/orderRecords';
+import {
+  addDeviceFailed,
+  addDeviceSuccess,
+  addDeviceUnsuccessful,
+  changeOfPlanFailed,
+  changeOfPlanStarted,
+  changeOfPlanSuccess,
+} from '@/store/mobileLines/checkout/registerProfile';
+import { type Outcome, request, wasRejected } from '@/store/request';
+import type { AppThunk, RootState } from '@/store/store';
+import { dialogBoxList } from '@/store/ui/dialogBoxList';
+
+/** Sends the running order, and resolves to whether it was taken. A refusal has no dialog: the next page tells it. */
+const submission =
+  (send: (state: RootState) => AppThunk<Promise<Outcome<unknown>>>) =>
+  (): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const outcome = await dispatch(send(getState()));
+    if (wasRejected(outcome)) dialogBoxList('GENERIC_ERROR_DIALOG');
+    return outcome.ok;
+  };
+
+/** Adds the device to its line, after the step "FO-1". */
+export const requestAddDeviceSoftBundle = submission(
+  request({
+    send(state: RootState) {
+      const { SubscriberId, ServiceID } = serviceOf(state);
+      const { currentDevice, transactionID } = state.accounts.deviceAddOn;
+      return verdoApi.addDeviceSoftBundle({
+        SubscriberId,
+        MSISDN: ServiceID,
+        OfferingId: needed(currentDevice.OfferingId, 'device'),
+        TransactionID: needed(transactionID, 'transaction'),
+      });
+    },
+    test: (answer) => readAnswer(answer).type === 'OK',
+    done: () => addDeviceSuccess(),
+    failed: (failure) =>
+      refusalOf(failure) ? addDeviceUnsuccessful('Unsuccessful add device soft bundle') : addDeviceFailed(failure),
+    isBusy: true,
+    isSingle: true,
+  }),
+);
+
+function toChangeOfPlan(state: RootState) {
+  const service = serviceOf(state);
+  const { transactionId, listOfProduct } = state.verdo.verdo;
+  const { selectedCOPPlan, currentPlan, currentServiceId } = state.accounts.postpaidCOP;
+  const previous = needed(currentPlan, 'current plan');
+  const plan = needed(selectedCOPPlan, 'plan');
+  // A member of a group is told by its plan. The open service is then its principal line.
+  const products = needed(listOfProduct?.DisplayProduct, 'catalogue');
+  const isMember = Boolean(products.find(({ OfferingId }) => OfferingId === previous.OfferingId)?.SuppRelation);
+  const member = service.GroupMembers?.find(({ MemberServiceID }) => MemberServiceID === currentServiceId);
+  return {
+    PrimaryOfferingId: previous.OfferingId,
+    SubscriberId: isMember ? needed(member, 'member').MemberSubscriberId : service.SubscriberId,
+    MSISDN: currentServiceId,
+    TransactionID: needed(transactionId, 'transaction'),
+    OfferingId: plan.OfferingId,
+    PreviousSimPlanName: previous.PlanName,
+    PlanCIndicator: Boolean(plan.GroupOffering),
+    SuppIndicator: isMember,
+    GroupId: isMember ? service.GroupId : '',
+    AccountId: service.BillingAccountId,
+    CustomerId: state.accounts.details.current_account.id,
+  };
+}
+
+export const requestChangeOfPlan = submission(
+  request({
+    start: changeOfPlanStarted,
+    send: (state: RootState) => postpaidCOPApi.requestChangeOfPlan(toChangeOfPlan(state)),
+    test: (answer) => readAnswer(answer).type === 'OK' && answer.Response === 'Order Creation Success',
+    done: () => changeOfPlanSuccess(),
+    failed: changeOfPlanFailed,
+    isBusy: true,
+    isSingle: true,
+  }),
+);
