@@ -56,3 +56,5 @@ jest.mock('react-native/Libraries/Image/NativeImageLoaderAndroid', () => ({
   __esModule: true,
   default: { getSize: async () => ({ width: 320, height: 240 }) },
 }));
+// The preset's network module lacks what a private web view calls as it closes.
+require('react-native').NativeModules.Networking.clearCookies = () => {};

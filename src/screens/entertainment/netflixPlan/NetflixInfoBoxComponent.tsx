@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Picture } from '@/components/base/Picture';
 import { Text } from '@/components/base/Text';
@@ -27,12 +27,14 @@ interface Props {
 
 /** A column of the table that compares the plans: their labels, or one plan under its name. */
 export function NetflixInfoBoxComponent({ type, name, current, imageUrl, title, title2, title3 }: Props) {
-  const { rule } = useTheme();
+  const { rule, colors } = useTheme();
+  // A price has to fit into a quarter of the page.
+  const fontSize = useWindowDimensions().width < 360 ? 9 : 11;
   const { height, color } = looks[type];
   // Under white letters in both schemes.
   const ground = color && inks.light[color];
   return (
-    <View style={styles.column}>
+    <View style={[styles.column, { backgroundColor: colors.backgroundColor1 }]}>
       <View style={styles.top}>
         {imageUrl && <Picture address={imageUrl} glyph="ionic:film-outline" style={styles.logo} />}
         {color && (
@@ -48,12 +50,10 @@ export function NetflixInfoBoxComponent({ type, name, current, imageUrl, title, 
         )}
       </View>
       {Object.entries({ title, title2, title3 }).map(([row, text]) => (
-        <View key={row} style={[styles.row, row !== 'title3' && rule]}>
-          <View style={[styles.cell, { height }]}>
-            <Text type={{ textSize: 'Reference', textColor: color }} style={styles.text}>
-              {text}
-            </Text>
-          </View>
+        <View key={row} style={[styles.row, { height }, row !== 'title3' && rule]}>
+          <Text type={{ textColor: color }} style={{ fontSize, textAlign: 'center' }}>
+            {text}
+          </Text>
         </View>
       ))}
     </View>
@@ -63,9 +63,9 @@ export function NetflixInfoBoxComponent({ type, name, current, imageUrl, title, 
 const POINTER = 8;
 
 const styles = StyleSheet.create({
-  column: { flex: 1 },
-  top: { height: 64 + POINTER, alignItems: 'center', paddingHorizontal: 3 },
-  logo: { width: 64, height: 64, borderRadius: 10 },
+  column: { flex: 1, marginHorizontal: 2, borderRadius: 8 },
+  top: { height: 64 + POINTER, alignItems: 'center', justifyContent: 'center' },
+  logo: { width: 56, height: 56, borderRadius: 10 },
   name: { flex: 1, width: '100%', alignItems: 'center', justifyContent: 'center', borderRadius: 8 },
   pointer: {
     borderWidth: POINTER,
@@ -73,7 +73,5 @@ const styles = StyleSheet.create({
     borderLeftColor: 'transparent',
     borderRightColor: 'transparent',
   },
-  row: { paddingVertical: 4 },
-  cell: { justifyContent: 'center' },
-  text: { textAlign: 'center' },
+  row: { justifyContent: 'center', paddingHorizontal: 1 },
 });

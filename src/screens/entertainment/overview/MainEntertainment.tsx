@@ -3,6 +3,7 @@ import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { Text } from '@/components/base/Text';
+import { useTheme } from '@/components/base/useTheme';
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
 import { ScrollView } from '@/components/page/ScrollView';
@@ -29,6 +30,7 @@ const loadByPack =
 
 function Entertainment({ subscriber }: { subscriber: Subscriber }) {
   const dispatch = useAppDispatch();
+  const { rule } = useTheme();
   const isFocused = useIsFocused();
   const loadedFor = useRef<Subscriber>(undefined);
 
@@ -42,7 +44,7 @@ function Entertainment({ subscriber }: { subscriber: Subscriber }) {
 
   return (
     <>
-      <Text type={{ textSize: 'Description', textColor: 'grey' }} style={styles.introduction}>
+      <Text type={{ textSize: 'Description', textColor: 'grey' }} style={[styles.introduction, rule]}>
         My entertainment pack details.
       </Text>
       <ScrollView contentContainerStyle={styles.page}>
@@ -66,6 +68,6 @@ export function MainEntertainment() {
 }
 
 const styles = StyleSheet.create({
-  introduction: { paddingHorizontal: 20, paddingTop: 15, paddingBottom: 5 },
+  introduction: { paddingHorizontal: 20, paddingVertical: 12 },
   page: { paddingHorizontal: 20, paddingBottom: 40 },
 });

@@ -28,7 +28,9 @@ const Invitation = ({ url }: { url: string }) => (
 export function TvappNetflixToken() {
   const address = useLoaded(useAppSelector(subscriberOf)?.accountId, getActivationAddress);
   // The way back shows only where there is no way on.
-  const header = <Header caption="Netflix Activation" hideIcon={address.isLoading || address.value !== undefined} />;
+  const header = (
+    <Header isSolid caption="Netflix Activation" hideIcon={address.isLoading || address.value !== undefined} />
+  );
   return (
     <StreamingPage header={header}>
       {() => <Loaded {...address}>{(url) => <Invitation url={url} />}</Loaded>}

@@ -1,0 +1,92 @@
+import type { Page } from '@playwright/test';
+
+import { endpoints } from '../src/config/endpoints';
+import { expect, openTab, press, seen, signIn, start, test } from './journey';
+
+async function signInAs(page: Page, customer: string) {
+  await start(page);
+  await openTab(page, 'Profile');
+  await signIn(page, 'Login Now', customer);
+  await expect(seen(page, 'VERIFIED')).toBeVisible();
+}
+
+async function openEntertainment(page: Page, account: string) {
+  await openTab(page, 'Account');
+  await page.getByRole('button', { name: account }).first().click();
+  await page.getByRole('button', { name: /^Open zelvo/ }).click();
+  await seen(page, 'MY ENTERTAINMENT').click();
+}
+
+async function consentToAll(page: Page) {
+  await expect(page.getByRole('checkbox')).toHaveCount(2);
+  for (const consent of await page.getByRole('checkbox').all()) await consent.click();
+}
+
+/** The operator works on an order for some seconds: the page is opened anew until it has this button. */
+const reopenUntil = (page: Page, button: string) =>
+  expect(async () => {
+    await press(page, 'Back');
+    await seen(page, 'MY ENTERTAINMENT').click();
+    await expect(page.getByRole('button', { name: button })).toBeVisible({ timeout: 2000 });
+  }).toPass();
+
+test("a shop orders its bundle with one corrected login id, and activates Netflix on the partner's page", async ({
+  page,
+  backEnd,
+}) => {
+  await signInAs(page, 'Farid Osman');
+  const business = page.getByRole('radio', { name: 'Business or Organisation Account' });
+  await business.click();
+  await press(page, 'Yes, Confirm');
+  await expect(business).toBeChecked();
+  await openEntertainment(page, 'Kedai Maju');
+  await press(page, 'Activate Netflix');
+  await expect(seen(page, 'Cinevo')).toBeVisible();
+  await press(page, 'NEXT');
+
+  await consentToAll(page);
+  await expect(seen(page, 'Verify Failed')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'NEXT' })).toBeDisabled();
+  await page.getByRole('link', { name: 'EDIT Dramora' }).click();
+  await page.getByRole('textbox', { name: 'Mobile Number' }).fill('0171112222');
+  await seen(page, 'VERIFY').click();
+  await press(page, 'NEXT');
+
+  await page.getByRole('link', { name: 'Activate Netflix' }).click();
+  await page.frameLocator('iframe[title="Web page"]').getByRole('link', { name: 'Start watching' }).click();
+  await expect(seen(page, /^OTT\d+$/)).toBeVisible();
+  await expect(seen(page, 'Login ID: 0171112222')).toBeVisible();
+  expect(await backEnd.requestsTo(endpoints.requestTvAppsActivation)).toHaveLength(1);
+  await press(page, 'BACK TO HOME');
+
+  await openEntertainment(page, 'Kedai Maju');
+  await reopenUntil(page, 'Watch Now Dramora');
+  await expect(seen(page, 'Netflix Standard')).toBeVisible();
+  await expect(seen(page, 'Get your Netflix now!')).toBeHidden();
+});
+
+test('an app is bought a la carte, found in My Entertainment, and activated at its partner', async ({ page }) => {
+  await signInAs(page, 'Aina binti Rahman');
+  await openEntertainment(page, 'My House');
+  await page.getByRole('link', { name: 'A la Carte' }).click();
+  await press(page, 'ADD Melodo');
+  await press(page, 'NEXT');
+  await consentToAll(page);
+  await press(page, 'SUBMIT');
+  await expect(seen(page, 'Monthly Price: RM 12.00')).toBeVisible();
+  await press(page, 'BACK TO MY ENTERTAINMENT');
+  await press(page, 'Okay');
+
+  await reopenUntil(page, 'Activate Melodo');
+  const opening = page.context().waitForEvent('page');
+  await press(page, 'Activate Melodo');
+  const partner = await opening;
+  await press(partner, 'Activate');
+  await expect(partner.getByText('Welcome to Melodo')).toBeVisible();
+  await partner.close();
+  await reopenUntil(page, 'Watch Now Melodo');
+
+  // The one page that a form opens.
+  await page.getByRole('link', { name: 'Change mobile no' }).click();
+  await expect(page.frameLocator('iframe[title="Web page"]').getByText('0198765432')).toBeVisible();
+});
