@@ -1,9 +1,10 @@
-import { waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 
 import { settings } from '@/config/settings';
 import { openLink } from '@/navigation/openLink';
 import { navigationRef } from '@/routes/navigate';
 import { linkingTable } from '@/store/core/deeplink.requests';
+import { openAccount } from '@/testing/openAccount';
 import { openScreen } from '@/testing/openScreen';
 
 const table = linkingTable([
@@ -53,4 +54,11 @@ test('a table that makes no sense leaves every link without a screen, and the ap
   await openScreen('Home');
   openLink('dodirad://a', linkingTable([{ screen: 'About', link: 'a/:b(', enable: true }]));
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('DeepLinkPark'));
+});
+
+test('the link to autopay is about the open account, a mobile one too', async () => {
+  const { store } = await openAccount('AccountSummary', '4000400001');
+  const { deepLinkConfig } = store.getState().deeplink;
+  await act(async () => deepLinkConfig && openLink('dodirad://autopay', deepLinkConfig));
+  expect(await screen.findByRole('heading', { name: 'Modify Autopay' })).toBeTruthy();
 });

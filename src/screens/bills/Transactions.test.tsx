@@ -3,6 +3,7 @@ import dayjs from 'dayjs';
 import { Linking } from 'react-native';
 import { endpoints } from '@/config/endpoints';
 import { navigationRef } from '@/routes/navigate';
+import { getAccountSummary } from '@/store/accounts/accountDetails.requests';
 import { openAccount } from '@/testing/openAccount';
 import { openScreen } from '@/testing/openScreen';
 
@@ -107,6 +108,15 @@ test.each([
   await openHistory(record);
   await press('Payment');
   expect(Boolean(screen.queryByText(NO_HISTORY))).toBe(saysSo);
+});
+
+test('a history that did not load is no empty one, and loads again', async () => {
+  const { gateway, store } = await openAccount('Transactions', '1000100001');
+  gateway.plan(endpoints.getBillings, { status: 500 });
+  await act(() => store.dispatch(getAccountSummary(store.getState().accounts.details.current_account)));
+  expect(screen.queryByText(NO_HISTORY)).toBeNull();
+  await press('TRY AGAIN');
+  expect(await screen.findByText('RM 1,234.50')).toBeTruthy();
 });
 
 test('a receipt leaves out what the payment lacks, and is dated today without a date', async () => {
