@@ -22,6 +22,8 @@ import { messageRoutes } from './messages/messages.routes';
 import { mobileCatalogueRoutes } from './mobileLines/catalogue.routes';
 import { customerRoutes } from './mobileLines/checkout/customer.routes';
 import { deliveryRoutes } from './mobileLines/checkout/delivery.routes';
+import { lineOrderRoutes } from './mobileLines/checkout/orders.routes';
+import { recordRoutes } from './mobileLines/checkout/record.routes';
 import { deviceRemovalRoutes } from './mobileLines/deviceRemoval.routes';
 import { numberRoutes } from './mobileLines/numbers.routes';
 import { validityRoutes } from './mobileLines/validity.routes';
@@ -77,6 +79,8 @@ export const routes: Routes = {
   ...deviceRemovalRoutes,
   ...customerRoutes,
   ...deliveryRoutes,
+  ...recordRoutes,
+  ...lineOrderRoutes,
   // mobileSignUp
   ...transactionRoutes,
   // broadbandSignUp

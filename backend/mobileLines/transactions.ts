@@ -1,4 +1,5 @@
 import type { Person } from '../identity/people';
+import type { Checkout } from './checkout/checkout';
 
 /** One mobile order, from the validity check that opened it. Locks and payments name it by its id. */
 export interface Transaction {
@@ -12,6 +13,8 @@ export interface Transaction {
   line?: string;
   /** Ordered or cancelled: it takes no more locks. */
   isClosed: boolean;
+  /** The record of an existing customer's order. */
+  checkout?: Checkout;
 }
 
 type Opening = Pick<Transaction, 'kind'> & Partial<Pick<Transaction, 'linesAllowed' | 'line'>>;
