@@ -1,4 +1,5 @@
-import type { MobilePlanRecord, PlanFeature } from '@/services/types/mobileLines';
+import type { MobilePlanRecord } from '@/services/types/mobileLines';
+import type { PlanFeature } from '@/utils/planFacts';
 import { offeringIdOf } from '../accounts/services';
 import { pictureOf } from '../core/pictures/pictures';
 import { type AtSite, sitePages } from '../core/sitePages';

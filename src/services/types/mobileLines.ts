@@ -43,12 +43,6 @@ export interface MobilePlanRecord {
   MemoryRom?: string | null;
 }
 
-export interface PlanFeature {
-  type: string;
-  quota?: string;
-  desc?: string;
-}
-
 export interface ProductList<Product = MobilePlanRecord> {
   DisplayProduct: Product[];
   PromotionalProduct: Product[];

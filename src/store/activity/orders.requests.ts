@@ -12,7 +12,7 @@ import {
 import { getMobileTransStatus } from '@/store/activity/opened.requests';
 import { single } from '@/store/guards';
 import { convertIDAASTOJWT } from '@/store/identity/profile.signIn';
-import { updateTransactionRecordOstra } from '@/store/mobileSignUp/registerProfile.requests';
+import { updateTransactionRecordOstra } from '@/store/mobileSignUp/record.requests';
 import { request } from '@/store/request';
 import type { AppThunk } from '@/store/store';
 import { withBusy } from '@/store/ui/withBusy';

@@ -11,7 +11,7 @@ import { showDate } from '@/utils/dates';
 const size = { textSize: 'Description' } as const;
 
 /** The live chat's hours, both ends excluded. */
-function isChatOpen() {
+function liveChatOperationHour() {
   const time = showDate(new Date(), 'HH:mm:ss') ?? '';
   return time > '09:00:00' && time < '23:30:00';
 }
@@ -50,6 +50,6 @@ export const ReserveFailed = ({ dialogParams: lines }: OwnBodies['ostraReserveFa
         ))}
       </View>
     )}
-    {isChatOpen() && <ChatHelp />}
+    {liveChatOperationHour() && <ChatHelp />}
   </>
 );

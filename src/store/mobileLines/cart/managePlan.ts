@@ -1,10 +1,11 @@
 import { createAction, createReducer, createSelector, isAnyOf } from '@reduxjs/toolkit';
 
 import type { Failure } from '@/services/answers';
-import type { Amount, MobilePlanRecord, PlanFeature } from '@/services/types/mobileLines';
+import type { Amount, MobilePlanRecord } from '@/services/types/mobileLines';
 import type { RootState } from '@/store/store';
 import { type CartEntry, type CartLine, linesOf } from '@/utils/mobileCart';
 import { patch } from '@/utils/patch';
+import type { PlanFeature } from '@/utils/planFacts';
 
 /** A device that is bought with a new plan. */
 export interface PlanChangeDevice {

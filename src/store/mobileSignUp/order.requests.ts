@@ -1,0 +1,192 @@
+import { type CapitalAnswer, type Failure, firstErrorText, refusalOf } from '@/services/answers';
+import { ostraApi } from '@/services/api/ostraApi';
+import { logEvent } from '@/store/analytics/firebase.requests';
+import { getStore } from '@/store/getStore';
+import { guard, single } from '@/store/guards';
+import { isChangeOfPlan, signUpLines } from '@/store/mobileSignUp/managePlan';
+import { reserveNewNumber } from '@/store/mobileSignUp/numbers.requests';
+import { isDevicePlan, transactionIdOf } from '@/store/mobileSignUp/ostra';
+import { toPlanList } from '@/store/mobileSignUp/ostra.requests';
+import { updateTransactionRecordOstra } from '@/store/mobileSignUp/record.requests';
+import {
+  changePlanOrder,
+  checkoutSteps,
+  lockDeviceFailed,
+  lockDeviceStarted,
+  lockDeviceSuccess,
+  mobileOrder,
+  paymentPositions,
+  proceedToPaymentStarted,
+  proceedToPaymentSuccess,
+  reserveNumberStarted,
+  reserveNumberSuccess,
+  setCurrentPositionOstra,
+  setLastStepFOOstra,
+  setPaymentPosition,
+  setReservedFailed,
+  setReservedSuccess,
+} from '@/store/mobileSignUp/registerProfile';
+import { handInOrders } from '@/store/payments/orders';
+import { requestOwnerCreatedetailsOstra } from '@/store/payments/paymentOwner.requests';
+import { type Outcome, request } from '@/store/request';
+import type { AppThunk } from '@/store/store';
+import { dialogBoxList } from '@/store/ui/dialogBoxList';
+import { showRetry } from '@/store/ui/showRetry';
+import { withBusy } from '@/store/ui/withBusy';
+import type { CartLine } from '@/utils/mobileCart';
+
+// From "SUBMIT" to the order: the record becomes final, the device is locked, and then the customer pays or the order
+// is created at once.
+
+handInOrders({
+  signUp: {
+    orderNumber: transactionIdOf,
+    accountCode: ({ ostra }) => ostra.registerProfile.accountCode,
+    foreignerCharge: ({ ostra }) => ostra.registerProfile.paymentDetails.foreignerCharge,
+    beforePayment: () => (dispatch) => dispatch(setLastStepFOOstra('CREATE')),
+    showGateway: () => (dispatch) => {
+      dispatch(setCurrentPositionOstra(checkoutSteps.payment));
+      dispatch(setPaymentPosition(paymentPositions.gateway));
+    },
+    showResult: () => (dispatch) => dispatch(setPaymentPosition(paymentPositions.result)),
+  },
+});
+
+const state = () => getStore().getState();
+
+const isAccepted = ({ Status }: CapitalAnswer) => Status?.Type === 'OK';
+
+/** Sends the running order's number, and logs that it did. */
+function withOrderNumber<Answer>(send: (order: { TransactionID?: string }) => Promise<Answer>) {
+  const transactionId = transactionIdOf(state());
+  logEvent('QO28', { transactionId });
+  return send({ TransactionID: transactionId });
+}
+
+function explain(failure: Failure): void {
+  if (/no stock available/i.test(firstErrorText(failure.data))) dialogBoxList('DEVICE_NO_STOCK', toPlanList);
+  else dialogBoxList('GENERIC_ERROR_DIALOG');
+}
+
+/** Holds the cart's device for the order. It shows no dialog. */
+export const lockDevice = request({
+  start: lockDeviceStarted,
+  send: () => withOrderNumber(ostraApi.lockDevice),
+  test: isAccepted,
+  done: () => lockDeviceSuccess(),
+  failed: (failure) => lockDeviceFailed(refusalOf(failure) ? 'Unsuccessful to lock device' : failure),
+  isBusy: true,
+});
+
+/** Whether the order has its device, or needs none. When not, the customer knows by then. */
+export const secureDevice = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
+  if (!isDevicePlan(getState())) return true;
+  const outcome = await dispatch(lockDevice());
+  if (!outcome.ok && outcome.failure) explain(outcome.failure);
+  return outcome.ok;
+};
+
+const oneOrder = guard();
+
+/** An order that is answered leads to the confirmation, which tells whether it was taken. */
+function order(actions: typeof mobileOrder | typeof changePlanOrder, send: () => Promise<CapitalAnswer | undefined>) {
+  const place = request({
+    start: actions.started,
+    send,
+    test: () => true,
+    done: (answer) => (isAccepted(answer) ? actions.success() : actions.unsuccessful('Unsuccessful create order')),
+    failed: actions.failed,
+    isBusy: true,
+    isSingle: oneOrder,
+  });
+  return (): AppThunk<Promise<Outcome<CapitalAnswer>>> => async (dispatch) => {
+    const outcome = await dispatch(place());
+    if (outcome.ok) dispatch(setCurrentPositionOstra(checkoutSteps.confirmation));
+    else if (outcome.failure) explain(outcome.failure);
+    return outcome;
+  };
+}
+
+export const requestCreateMobileOrder = order(mobileOrder, () => withOrderNumber(ostraApi.createQuasorMobileOrder));
+
+export const changePlanSubmitOrder = order(changePlanOrder, () => {
+  const [line] = signUpLines(state());
+  return ostraApi.createQuasorChangePlanOrder({
+    PrimaryOfferingId: line?.offeringId,
+    SubscriberId: line?.subscriberId,
+    MSISDN: state().ostra.managePlan.selectedMsisdn,
+    TransactionID: transactionIdOf(state()),
+    BundleOfferingId: line?.bundleOfferingId,
+    QuasorChildOfferingId: line?.quasorChildOfferingId,
+  });
+});
+
+/** Creates the order of the kind that the cart holds. */
+export const submitOrder = (): ReturnType<typeof requestCreateMobileOrder> => (dispatch, getState) =>
+  dispatch(isChangeOfPlan(getState()) ? changePlanSubmitOrder() : requestCreateMobileOrder());
+
+type Flow = () => AppThunk<Promise<unknown>>;
+
+/** With nothing to pay, the order takes the place of the payment. */
+const payOrOrder: Flow = () => async (dispatch, getState) => {
+  const isFree = !(getState().ostra.registerProfile.paymentDetails.grandTotal > 0);
+  if (isFree) dispatch(reserveNumberSuccess());
+  if (!(await dispatch(secureDevice()))) return;
+  if (isFree) return dispatch(submitOrder());
+  const outcome = await dispatch(requestOwnerCreatedetailsOstra());
+  if (outcome.ok) dispatch(proceedToPaymentSuccess());
+  else if (outcome.failure) showRetry(() => void dispatch(requestTryAgainCreatedetailsOstra()));
+};
+
+const finalize: Flow = () => async (dispatch) => {
+  const outcome = await dispatch(updateTransactionRecordOstra({ status: 1, step: 'FO-1' }));
+  if (outcome.ok) await dispatch(payOrOrder());
+  else if (outcome.failure) showRetry(() => void dispatch(requestTryAgainUpdateTransactionRecord()));
+};
+
+/** Goes on from where the last "SUBMIT" stopped. */
+const resume =
+  (started: typeof proceedToPaymentStarted | typeof reserveNumberStarted): Flow =>
+  () =>
+  (dispatch, getState) => {
+    dispatch(started());
+    return dispatch(getState().ostra.registerProfile.finalizeOrder.lastStep === 'CREATE' ? payOrOrder() : finalize());
+  };
+
+const reserveAgain: Flow = () => async (dispatch, getState) => {
+  const { finalizeOrder, registerProfile } = getState().ostra.registerProfile;
+  const order = {
+    IdValue: registerProfile.idValue,
+    IdType: registerProfile.idType,
+    RefNo: transactionIdOf(getState()),
+  };
+  const [held, lost]: [CartLine[], CartLine[]] = [[], []];
+  for (const line of finalizeOrder.reservedNumberFailed.filter(({ type }) => type === 'New Number')) {
+    const isHeld = await dispatch(reserveNewNumber({ ...order, MSISDN: line.number ?? '' }, true));
+    (isHeld ? held : lost).push(line);
+  }
+  dispatch(setReservedSuccess(held));
+  dispatch(setReservedFailed(lost));
+  if (lost.length === 0) return dispatch(finalize());
+  const numbers = lost.map(({ id, number }) => ({ id, number: number ?? '' }));
+  showRetry(() => void dispatch(requestTryAgainReserveNumber()), numbers);
+};
+
+const oneSubmission = guard();
+
+/** However the chain is entered, one runs at a time, under one overlay. */
+const entry = (flow: Flow): Flow => single(() => (dispatch) => withBusy(() => dispatch(flow())), oneSubmission);
+
+/** "SUBMIT" of an order that costs something. */
+export const requestProceedToPayment = entry(resume(proceedToPaymentStarted));
+
+/** "SUBMIT" of an exempt customer's new numbers, which cost nothing. */
+export const reserveNumber = entry(resume(reserveNumberStarted));
+
+export const requestTryAgainUpdateTransactionRecord = entry(finalize);
+
+/** Starts a new payment for the order. */
+export const requestTryAgainCreatedetailsOstra = entry(payOrOrder);
+
+/** Checks the new numbers again that could not be held, and goes on once all are. */
+export const requestTryAgainReserveNumber = entry(reserveAgain);
