@@ -6,6 +6,7 @@ import { Provider } from 'react-redux';
 import { CustomDropdownPicker } from '@/components/forms/CustomDropdownPicker';
 import { CustomTextBox } from '@/components/forms/CustomTextBox';
 import { FormBoundTextBox } from '@/components/forms/FormBoundTextBox';
+import { LocalNumberField } from '@/components/forms/LocalNumberField';
 import { PickerComponent } from '@/components/forms/PickerComponent';
 import { useForm } from '@/components/forms/useForm';
 import { toOptions } from '@/config/options';
@@ -160,4 +161,24 @@ test.each([
   fireEvent.changeText(screen.getByLabelText('City'), 'Ipoh');
   fireEvent.press(screen.getByText('SEND'));
   expect(send.mock.calls).toEqual([[{ name: 'Aina', city: 'Ipoh', isAgreed: true }]]);
+});
+
+function Mobile() {
+  const [digits, setDigits] = useState('12');
+  return <LocalNumberField labelText="NUMBER" maxDigits={10} digits={digits} onChangeDigits={setDigits} />;
+}
+
+test.each([
+  ['takes a digit', '+60 |  123', '123'],
+  ['refuses a letter', '+60 |  12a', '12'],
+  ['refuses a digit too many', '+60 |  12345678901', '12'],
+  ['keeps its prefix', '+60 | 12', '12'],
+  ['keeps the bar of its prefix', '+60   12', '12'],
+  ['takes a number pasted behind the prefix', '+60 |  +60 11-2345 6789', '1123456789'],
+  ['takes a number pasted over everything', '019-887 7665', '198877665'],
+  ['takes a country code without a plus', '60198877665', '198877665'],
+])('the box of a mobile number %s', (_name, reported, digits) => {
+  show(<Mobile />);
+  fireEvent.changeText(screen.getByLabelText('NUMBER'), reported);
+  expect(screen.getByLabelText('NUMBER').props.value).toBe(`+60 |  ${digits}`);
 });
