@@ -29,7 +29,7 @@ interface Props {
 export function NetflixInfoBoxComponent({ type, name, current, imageUrl, title, title2, title3 }: Props) {
   const { rule, colors } = useTheme();
   // A price has to fit into a quarter of the page.
-  const fontSize = useWindowDimensions().width < 360 ? 9 : 11;
+  const fontSize = Math.min(11, Math.floor(useWindowDimensions().width / 35));
   const { height, color } = looks[type];
   // Under white letters in both schemes.
   const ground = color && inks.light[color];

@@ -40,6 +40,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 50, paddingVertical: 10 },
   grid: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', marginLeft: -5 },
   cell: { width: '25%', padding: 5 },
-  icon: { height: 60, borderRadius: 10 },
+  icon: { width: '100%', maxWidth: 60, aspectRatio: 1, borderRadius: 10 },
   end: { width: '20%', minWidth: 72, marginLeft: 8 },
 });
