@@ -6,10 +6,9 @@ import { TitleSection } from '@/components/base/separators';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { Touchable } from '@/components/buttons/Touchable';
-import { TryAgain } from '@/components/page/commonPageElements';
+import { FailedPart } from '@/components/page/FailedPart';
 import { LoadingActivityIndicator } from '@/components/page/LoadingActivityIndicator';
 import { darkBand } from '@/config/colors';
-import { commonPages } from '@/config/commonPages';
 import { openWebPage } from '@/platform/openAddress';
 import { TealiumService } from '@/platform/tealiumService';
 import type { AddonDevice } from '@/services/types/addOns';
@@ -30,16 +29,6 @@ interface Props {
   onRetry?: () => void;
 }
 
-/** The rest of the offer is still of use, so the error takes the place of the models alone. */
-const Failed = ({ onRetry }: { onRetry: () => void }) => (
-  <View style={styles.failed}>
-    <Text isBold type={{ textSize: 'SubHeadline' }}>
-      {commonPages.error.title}
-    </Text>
-    <TryAgain onPressCallApiAgain={onRetry} />
-  </View>
-);
-
 /** The devices of an offer. Each leads to its own page, where it has one. */
 export function OfferProductList({ title, models, category, onRetry }: Props) {
   const { rule } = useTheme();
@@ -48,7 +37,7 @@ export function OfferProductList({ title, models, category, onRetry }: Props) {
     <View>
       <TitleSection name={`Explore on ${title} Models`} color={darkBand} />
       {!models && <LoadingActivityIndicator />}
-      {onRetry && <Failed onRetry={onRetry} />}
+      {onRetry && <FailedPart onRetry={onRetry} />}
       {models?.map((model, index) => (
         <Touchable
           // biome-ignore lint/suspicious/noArrayIndexKey: names may repeat, and the list changes only as a whole.
@@ -74,6 +63,5 @@ export function OfferProductList({ title, models, category, onRetry }: Props) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, marginHorizontal: 15, paddingVertical: 12 },
-  failed: { alignItems: 'center', gap: 12, padding: 20 },
   picture: { width: 72, height: 72, borderRadius: 10 },
 });

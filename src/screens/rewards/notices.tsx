@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import { Spinkit } from '@/components/base/Spinkit';
 import { Text } from '@/components/base/Text';
+import { CommonPage } from '@/components/page/CommonPage';
 
 // What stands in the place of a part of a page.
 
@@ -10,6 +11,8 @@ export const Waiting = ({ height }: { height: number }) => (
     <Spinkit size={30} />
   </View>
 );
+
+export const NoRewards = () => <CommonPage pageType="isNoRewardsPickedForYou" />;
 
 export const NothingListed = ({ children }: { children: string }) => (
   <Text type={{ textSize: 'Description', textColor: 'grey' }} style={{ padding: 30, textAlign: 'center' }}>

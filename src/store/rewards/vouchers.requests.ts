@@ -87,8 +87,11 @@ const loadPromotions = request({
   send: () => askPromotions(),
   // The vouchers are asked for also when the promotions were refused.
   test: () => true,
-  done: (answer) =>
-    hasPromotions(answer) ? getMyRewardsSuccess({ myRewardsItems: recordsOf(answer.Response.response) }) : undefined,
+  done(answer) {
+    const myRewardsItems = hasPromotions(answer) ? recordsOf(answer.Response.response) : [];
+    // Without any the list goes on loading: it would say "no vouchers" before they were asked for.
+    return myRewardsItems.length > 0 ? getMyRewardsSuccess({ myRewardsItems }) : undefined;
+  },
 });
 
 const loadAfterPromotions = request({ ...anyPage, ...firstLoad, event: { ...failure, done: 'R00' } });

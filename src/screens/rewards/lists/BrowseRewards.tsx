@@ -6,7 +6,7 @@ import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
 import { navigate, useParams } from '@/routes/navigate';
 import { RewardList } from '@/screens/rewards/lists/RewardList';
-import { Waiting } from '@/screens/rewards/notices';
+import { NoRewards, Waiting } from '@/screens/rewards/notices';
 import { openListedReward, RewardCard, toRedeem } from '@/screens/rewards/RewardCard';
 import {
   getMoreRewardsItemsByType,
@@ -61,7 +61,9 @@ export function BrowseRewards() {
         onRefresh={hasFailed ? begin : () => void dispatch(getRewardsItemsByType(selectedCategory))}
         loadMore={() => dispatch(getMoreRewardsItemsByType())}
         category={{ name: selectedCategory.name, onPress: () => navigate('RewardsFilter') }}
-        instead={isLoading ? <Waiting height={300} /> : hasFailed ? <CommonPage onPressCallApiAgain={begin} /> : null}
+        instead={
+          isLoading ? <Waiting height={300} /> : hasFailed ? <CommonPage onPressCallApiAgain={begin} /> : <NoRewards />
+        }
       />
     </Container>
   );

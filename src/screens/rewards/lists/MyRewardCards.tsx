@@ -1,39 +1,55 @@
 import { AnimatableView } from '@/components/base/AnimatableView';
+import { CommonPage } from '@/components/page/CommonPage';
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
 import { productionTallixURL } from '@/config/api';
 import { RewardList } from '@/screens/rewards/lists/RewardList';
 import { useVouchers } from '@/screens/rewards/lists/useVouchers';
-import { Waiting } from '@/screens/rewards/notices';
+import { MembershipGate } from '@/screens/rewards/MembershipGate';
+import { NoRewards, Waiting } from '@/screens/rewards/notices';
 import { RewardCard } from '@/screens/rewards/RewardCard';
 import { openVoucher } from '@/store/rewards/openReward';
 import { getMyRewards } from '@/store/rewards/vouchers.requests';
 import { useAppSelector } from '@/store/store';
 import { platformImage } from '@/utils/rewards';
 
-/** The older page of vouchers, which links still lead to. They can only be looked at. */
-export function MyRewardCards() {
-  const vouchers = useVouchers(getMyRewards);
-  const isLoading = useAppSelector((state) => state.rewards.rewards.isMyRewardsLoading);
+function Cards() {
+  const { isLoading, ...vouchers } = useVouchers(getMyRewards);
+  const hasError = useAppSelector((state) => state.rewards.rewards.hasError);
   return (
-    <Container>
-      <Header caption="My Rewards" isSolid isBorderless />
-      <RewardList
-        {...vouchers}
-        caption="My Rewards"
-        instead={isLoading ? <Waiting height={300} /> : null}
-        renderCard={(item, place) => (
-          <AnimatableView animation="slideUp" duration={700} delay={200 * place}>
-            <RewardCard
-              item={item}
-              height={240}
-              picture={{ address: platformImage(item.image, productionTallixURL) }}
-              label="More Info"
-              onPress={() => openVoucher(item)}
-            />
-          </AnimatableView>
-        )}
-      />
-    </Container>
+    <RewardList
+      {...vouchers}
+      caption="My Rewards"
+      instead={
+        isLoading ? (
+          <Waiting height={300} />
+        ) : hasError ? (
+          <CommonPage onPressCallApiAgain={vouchers.onRefresh} />
+        ) : (
+          <NoRewards />
+        )
+      }
+      renderCard={(item, place) => (
+        <AnimatableView animation="slideUp" duration={700} delay={200 * place}>
+          <RewardCard
+            item={item}
+            height={240}
+            picture={{ address: platformImage(item.image, productionTallixURL) }}
+            label="More Info"
+            onPress={() => openVoucher(item)}
+          />
+        </AnimatableView>
+      )}
+    />
   );
 }
+
+/** The older page of vouchers, which links still lead to. They can only be looked at. */
+export const MyRewardCards = () => (
+  <Container>
+    <Header caption="My Rewards" isSolid isBorderless />
+    <MembershipGate>
+      <Cards />
+    </MembershipGate>
+  </Container>
+);

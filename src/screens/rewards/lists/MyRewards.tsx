@@ -9,6 +9,7 @@ import { Header } from '@/components/page/Header';
 import { navigate } from '@/routes/navigate';
 import { RewardList } from '@/screens/rewards/lists/RewardList';
 import { useVouchers } from '@/screens/rewards/lists/useVouchers';
+import { MembershipGate } from '@/screens/rewards/MembershipGate';
 import { NothingListed, Waiting } from '@/screens/rewards/notices';
 import { RewardCard } from '@/screens/rewards/RewardCard';
 import { openVoucher } from '@/store/rewards/openReward';
@@ -57,15 +58,15 @@ function VoucherCard({ item }: { item: RewardsItem }) {
 
 /** The member's vouchers with the promotions that everybody has. */
 export function MyRewards() {
-  const vouchers = useVouchers(getMyVouchers);
-  const { myRewards, isMyRewardsLoading } = useAppSelector((state) => state.rewards.rewards);
+  const { isLoading, ...vouchers } = useVouchers(getMyVouchers);
+  const { myRewards } = useAppSelector((state) => state.rewards.rewards);
   return (
     <RewardList
       {...vouchers}
       renderCard={(item) => <VoucherCard item={item} />}
       caption="Vouchers"
       category={{ name: myRewards.myRewardsCategory.label, onPress: () => navigate('MyRewardsFilter') }}
-      instead={isMyRewardsLoading ? <Waiting height={300} /> : <NothingListed>Vouchers not available</NothingListed>}
+      instead={isLoading ? <Waiting height={300} /> : <NothingListed>Vouchers not available</NothingListed>}
     />
   );
 }
@@ -73,7 +74,9 @@ export function MyRewards() {
 export const MyRewardsScreen = () => (
   <Container>
     <Header />
-    <MyRewards />
+    <MembershipGate>
+      <MyRewards />
+    </MembershipGate>
   </Container>
 );
 

@@ -91,10 +91,32 @@ describe('vouchers', () => {
     expect(bodiesTo(gateway, 'getTallixMyRewards').map(({ voucherFlag }) => voucherFlag)).toEqual(['all', 'used']);
   });
 
-  test('the older page opens a voucher without using it', async () => {
-    const { gateway } = await openAsMember('MyRewardCards');
+  test('the older page, after a restart: asks for the membership, retries what failed, and uses no voucher', async () => {
+    const { gateway } = await openScreen('MyRewardCards', {
+      signedInAs: 'aina',
+      prepare({ plan }) {
+        plan(endpoints.getMembershipReward, { status: 500 });
+        plan(endpoints.getPromotionRewardsItems, { status: 500 });
+      },
+    });
+    await tap('TRY AGAIN');
+    await waitFor(() => expect(bodiesTo(gateway, 'getPromotionRewardsItems')).toHaveLength(1));
+    await tap('TRY AGAIN');
     await tap('Friday Coffee');
     expect(here()?.params).toMatchObject({ rewardsItem: { redemptionId: 42 }, viewOnly: true });
     expect(bodiesTo(gateway, 'updateRewardsItem')).toEqual([]);
+  });
+
+  test('the older page says that there is nothing only once the vouchers have been answered', async () => {
+    const { gateway } = await openScreen('MyRewardCards', {
+      signedInAs: 'ravi',
+      prepare({ plan, operator }) {
+        operator.rewards.catalogue.length = 0;
+        plan(endpoints.getTallixMyRewards, { delayMs: 400 });
+      },
+    });
+    await waitFor(() => expect(bodiesTo(gateway, 'getTallixMyRewards')).toHaveLength(1));
+    expect(screen.queryAllByText('Need more? No worries.')).toHaveLength(0);
+    await screen.findByText('Need more? No worries.');
   });
 });

@@ -1,10 +1,11 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
 import { WithPullToRefresh } from '@/components/page/WithPullToRefresh';
 import { navigate } from '@/routes/navigate';
+import { useMembershipQuery } from '@/screens/rewards/MembershipGate';
 import { PromotionBanner, RewardsCollectStamp } from '@/screens/rewards/main/banners';
 import { CardJoinNow } from '@/screens/rewards/main/CardJoinNow';
 import { RewardsCarousell } from '@/screens/rewards/main/RewardsCarousell';
@@ -40,10 +41,16 @@ export function OverviewRewards({ onCarouselHeld }: { onCarouselHeld?: (isHeld: 
   const { tallixMembershipDetails: details, isTallixLoading } = rewards;
   const hasJoined = isMember(rewards.tallixMembershipStatus);
   const mayLoad = Boolean(token && isCustomer && isValidated);
+  const [hasBegun, setHasBegun] = useState(false);
 
   useEffect(() => {
     if (mayLoad && details) void dispatch(loadMissingLists());
+    setHasBegun(true);
   }, [dispatch, mayLoad, details]);
+
+  // The lists load one after the other.
+  const isLoading = !hasBegun || isTallixLoading || rewards.isTallixHighlightedRewardsItemsLoading;
+  const carousel = { onRetry: () => void dispatch(loadMissingLists()), onHeld: onCarouselHeld };
 
   return (
     <WithPullToRefresh caption="Rewards" fetchApi={() => void dispatch(refresh())} contentContainerStyle={styles.page}>
@@ -62,13 +69,15 @@ export function OverviewRewards({ onCarouselHeld }: { onCarouselHeld?: (isHeld: 
             data={rewards.tallixHighlightedRewardsItems}
             renderCard={(item) => <RewardCard item={item} {...toRedeem(isInStock(item), open(item))} />}
             onSeeAll={() => navigate('BrowseRewards', { typeName: 'All' })}
-            onHeld={onCarouselHeld}
+            isLoading={isLoading}
+            {...carousel}
           />
           <RewardsCarousell
             title="Exclusive From Zelvo"
             data={rewards.tallixPromotionRewardsItems}
             renderCard={(item) => <RewardCard item={item} label="More Info" onPress={open(item)} />}
-            onHeld={onCarouselHeld}
+            isLoading={isLoading || rewards.isTallixPromotionRewardsItemsLoading}
+            {...carousel}
           />
         </>
       )}
@@ -77,12 +86,15 @@ export function OverviewRewards({ onCarouselHeld }: { onCarouselHeld?: (isHeld: 
   );
 }
 
-export const OverviewRewardsScreen = () => (
-  <Container>
-    <Header />
-    <OverviewRewards />
-  </Container>
-);
+export function OverviewRewardsScreen() {
+  useMembershipQuery();
+  return (
+    <Container>
+      <Header />
+      <OverviewRewards />
+    </Container>
+  );
+}
 
 const styles = StyleSheet.create({
   page: { gap: 15, paddingTop: 15, paddingBottom: 30 },

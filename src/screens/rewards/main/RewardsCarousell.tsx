@@ -6,21 +6,25 @@ import { Row } from '@/components/base/Row';
 import { Text } from '@/components/base/Text';
 import { Touchable } from '@/components/buttons/Touchable';
 import { CustomCarousel } from '@/components/lists/CustomCarousel';
+import { FailedPart } from '@/components/page/FailedPart';
 import { NothingListed } from '@/screens/rewards/notices';
 import { RewardCardSkeleton } from '@/screens/rewards/RewardCard';
-import type { LoadedLater } from '@/store/rewards/catalogue';
+import { isLoaded, type LoadedLater } from '@/store/rewards/catalogue';
 import type { RewardsItem } from '@/utils/rewards';
 
 interface Props {
   title: string;
   data: LoadedLater;
   renderCard: (item: RewardsItem) => ReactNode;
+  /** A list that is neither loaded nor on its way has failed. */
+  isLoading: boolean;
+  onRetry: () => void;
   onSeeAll?: () => void;
   /** Tells when a finger or a mouse comes onto the cards, and when it has left. */
   onHeld?: (isHeld: boolean) => void;
 }
 
-export function RewardsCarousell({ title, data, renderCard, onSeeAll, onHeld }: Props) {
+export function RewardsCarousell({ title, data, renderCard, isLoading, onRetry, onSeeAll, onHeld }: Props) {
   const hold = () => onHeld?.(true);
   const release = () => onHeld?.(false);
   return (
@@ -40,6 +44,8 @@ export function RewardsCarousell({ title, data, renderCard, onSeeAll, onHeld }: 
       </Row>
       {data.length === 0 ? (
         <NothingListed>Do checkout this space for more rewards coming to you soon.</NothingListed>
+      ) : !isLoaded(data) && !isLoading ? (
+        <FailedPart onRetry={onRetry} />
       ) : (
         <View
           onTouchStart={hold}

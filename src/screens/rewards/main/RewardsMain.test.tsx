@@ -57,14 +57,23 @@ test('a card opens by its flow; one that is sold out only among the promotions',
   }
 });
 
-test('the next visit asks for the list that failed, and for that alone', async () => {
+test.each([
+  ['TRY AGAIN', () => tap('TRY AGAIN')],
+  [
+    'the next visit',
+    async () => {
+      await act(async () => goBack());
+      await act(async () => navigate('RewardsScreen'));
+    },
+  ],
+])('%s asks for the list that failed, and for that alone', async (_, again) => {
   const { gateway } = await openScreen('RewardsScreen', {
     signedInAs: 'aina',
     prepare: ({ plan }) => plan(endpoints.getPromotionRewardsItems, { status: 500 }),
   });
-  await waitFor(() => expect(bodiesTo(gateway, 'getPromotionRewardsItems')).toHaveLength(1));
-  await act(async () => goBack());
-  await act(async () => navigate('RewardsScreen'));
+  await screen.findByText('TRY AGAIN');
+  expect(screen.getByText('Friday Coffee')).toBeTruthy();
+  await again();
   await screen.findByText('Free Delivery');
   expect(bodiesTo(gateway, 'getTallixRewardsItems')).toHaveLength(1);
 });

@@ -13,15 +13,18 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { type Consent, Consents } from '@/components/forms/Consents';
 import { CardView } from '@/components/lists/CardView';
 import { Container } from '@/components/page/Container';
+import { FailedPart } from '@/components/page/FailedPart';
 import { Header } from '@/components/page/Header';
 import { ScrollView } from '@/components/page/ScrollView';
 import { darkBand } from '@/config/colors';
 import { programmeTiles } from '@/config/rewards';
 import { URL } from '@/config/url';
 import { navigate } from '@/routes/navigate';
+import { useMembershipQuery } from '@/screens/rewards/MembershipGate';
+import { Waiting } from '@/screens/rewards/notices';
 import { RewardsArtwork } from '@/screens/rewards/RewardsArtwork';
 import { openPdf } from '@/store/bills/openPdf';
-import { joinRewards } from '@/store/rewards/membership.requests';
+import { joinRewards, queryMembership } from '@/store/rewards/membership.requests';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 
 const TERMS = 'Terms & Conditions';
@@ -66,6 +69,21 @@ function JoinPanel() {
   );
 }
 
+/** Offers to join, but not before it is known that the customer is no member. */
+function Joining() {
+  const dispatch = useAppDispatch();
+  const isWaiting = useMembershipQuery();
+  const { token } = useAppSelector((state) => state.persist.profile);
+  const {
+    tallixMembershipStatus: status,
+    tallixMembershipUrl,
+    isTallixError,
+  } = useAppSelector((state) => state.rewards.rewards);
+  if (isWaiting && !status) return <Waiting height={120} />;
+  if (token && isTallixError) return <FailedPart onRetry={() => void dispatch(queryMembership())} />;
+  return tallixMembershipUrl === null && <JoinPanel />;
+}
+
 const Document = ({ glyph, caption, address }: { glyph: GlyphName; caption: string; address: string }) => (
   <Touchable role="link" aria-label={caption} onPress={() => void openPdf(address, caption)} style={styles.document}>
     <Glyph name={glyph} size={22} color="white" />
@@ -78,7 +96,6 @@ const Document = ({ glyph, caption, address }: { glyph: GlyphName; caption: stri
 
 /** What the programme is, for members and for those who may become one. */
 export function RewardDetails() {
-  const isOnPlatform = useAppSelector((state) => state.rewards.rewards.tallixMembershipUrl !== null);
   return (
     <Container>
       <Header caption="zelvo Rewards" isSolid />
@@ -97,7 +114,7 @@ export function RewardDetails() {
             awesome deals or donate them to zelvo's NGO partners!
           </Text>
         </View>
-        {!isOnPlatform && <JoinPanel />}
+        <Joining />
         <View type="type1" style={styles.part}>
           <Text isBold type={{ textSize: 'SubHeadline' }} style={styles.centred}>
             Simply pay your bills on time and get one point for every Ringgit spent to redeem exciting gifts.

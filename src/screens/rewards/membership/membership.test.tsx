@@ -64,7 +64,7 @@ test('a history that failed is not an empty one', async () => {
 });
 
 test.each([
-  ['hafiz', 'SILVER MEMBER', ['pre_register']],
+  ['hafiz', 'SILVER MEMBER', ['query', 'pre_register']],
   [undefined, 'Login now to enjoy your rewards', []],
 ])('on the page of the programme, %s ticks the box, joins and finds "%s"', async (signedInAs, text, sent) => {
   const { gateway } = await openScreen('RewardDetails', {
@@ -80,4 +80,18 @@ test.each([
 
   await act(async () => goBack());
   expect(screen.queryAllByRole('checkbox')).toHaveLength(signedInAs ? 0 : 1);
+});
+
+test('after a restart the programme does not ask a member to join, also not when the membership fails to load', async () => {
+  const { store } = await openScreen('RewardDetails', {
+    signedInAs: 'aina',
+    prepare: ({ plan }) => plan(endpoints.getMembershipReward, { status: 500, delayMs: 200 }),
+  });
+  const offers = () => screen.queryAllByText('JOIN US NOW').length;
+  expect(offers()).toBe(0);
+  await screen.findByText('TRY AGAIN');
+  expect(offers()).toBe(0);
+  await tap('TRY AGAIN');
+  await waitFor(() => expect(store.getState().rewards.rewards.tallixMembershipStatus).toBe('Active'));
+  expect(offers()).toBe(0);
 });
