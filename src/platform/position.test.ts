@@ -1,6 +1,6 @@
 import { LocationManager } from '@maplibre/maplibre-react-native';
 import * as location from 'expo-location';
-import { Platform } from 'react-native';
+import { Alert, Platform } from 'react-native';
 
 import { askForLocation } from '@/platform/location';
 import { getPosition, watchPosition } from '@/platform/position';
@@ -66,3 +66,21 @@ test("a watch shares its screen's question, and ends also when it is stopped bef
   expect(remove).toHaveBeenCalled();
   expect(onFix).not.toHaveBeenCalled();
 });
+
+test.each([
+  ['undetermined', undefined, 1],
+  ['denied', 'OK', 1],
+  ['denied', 'Ask Me Later', 0],
+])(
+  'with the permission %s and the answer %s to the rationale, the system asks %i times',
+  async (status, answer, times) => {
+    phone.getForegroundPermissionsAsync.mockResolvedValue({ status, canAskAgain: true } as never);
+    const alert = jest
+      .spyOn(Alert, 'alert')
+      .mockImplementation((_title, _message, buttons) => buttons?.find(({ text }) => text === answer)?.onPress?.());
+    // The second stands for a watch, which must not ask past the rationale.
+    await Promise.all([askForLocation({ title: 'Why', message: 'Because' }), askForLocation()]);
+    expect(alert).toHaveBeenCalledTimes(answer ? 1 : 0);
+    expect(phone.requestForegroundPermissionsAsync).toHaveBeenCalledTimes(times);
+  },
+);

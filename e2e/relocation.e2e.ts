@@ -1,0 +1,43 @@
+import { endpoints } from '../src/config/endpoints';
+import { expect, openTab, press, seen, signIn, start, test } from './journey';
+
+test('a home service is moved to a new address, and the last page asks for an opinion', async ({ page, backEnd }) => {
+  await start(page);
+  await openTab(page, 'Profile');
+  await signIn(page, 'Login Now', 'Aina binti Rahman');
+  await expect(seen(page, 'VERIFIED')).toBeVisible();
+  await openTab(page, 'Account');
+  await page.getByRole('button', { name: 'My House' }).click();
+  await press(page, 'Relocate Zelvo');
+
+  const typed = { 'UNIT NO': 'A-7-3', 'FLOOR NUMBER': '7', STREET: 'Kenari', POSTCODE: '30000', CITY: 'Ipoh' };
+  for (const [name, text] of Object.entries(typed)) await page.getByRole('textbox', { name }).fill(text);
+  for (const [name, choice] of Object.entries({ 'STREET TYPE': 'LORONG', STATE: 'PERAK' })) {
+    await page.getByRole('combobox', { name }).click();
+    await page.getByRole('radio', { name: choice }).click();
+  }
+  await press(page, 'Next');
+
+  for (const field of ['PREFERRED DATE AND TIME', 'ALTERNATE DATE AND TIME']) {
+    await press(page, field);
+    await expect(seen(page, 'Choose Date')).toBeVisible();
+    const open = page.getByRole('button', { name: /day, /, disabled: false });
+    if ((await open.count()) === 0) await press(page, 'Next month');
+    await open.first().click();
+    await press(page, 'CONFIRM');
+  }
+  await press(page, 'Next');
+
+  await page.getByRole('checkbox').click();
+  await backEnd.plan(endpoints.requestRelocation, { delayMs: 1000 });
+  await page.getByRole('button', { name: 'Submit', exact: true }).dblclick();
+  await expect(seen(page, /^RLC\d+$/)).toBeVisible();
+  await expect(seen(page, 'A-7-3, 7, , LORONG, Kenari, 30000 Ipoh PERAK')).toBeVisible();
+  expect(await backEnd.requestsTo(endpoints.requestRelocation)).toHaveLength(1);
+
+  await press(page, 'Happy');
+  await expect(seen(page, 'Rating and reviews')).toBeVisible();
+  await press(page, 'Close');
+  await press(page, 'Back to Home');
+  await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
+});
