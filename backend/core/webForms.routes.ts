@@ -9,10 +9,10 @@ export const webFormRoutes: Routes = {
     const { webformId, frelPrefix, data }: Partial<FrelWebformRequest> = body ?? {};
     const form = Object.values(webForms).find((known) => known.webformId === webformId);
     if (!form || form.frelPrefix !== frelPrefix) return refuse(400, 'No such web form');
-    if (!Array.isArray(data) || !data.every((field) => field?.key && typeof field.value === 'string')) {
+    if (!Array.isArray(data) || !data.every((field) => field?.key && typeof (field.value ?? '') === 'string')) {
       return refuse(400, 'The data of a web form is a list of keys with texts');
     }
-    const fields = Object.fromEntries(data.map(({ key, value }) => [key, value]));
+    const fields = Object.fromEntries(data.map(({ key, value }) => [key, value ?? '']));
     if (!operator.webForms.file(person.id, form.webformId, fields)) return plain(undefined, 202);
     return ok({ frelId: operator.newReference(form.frelPrefix) });
   },

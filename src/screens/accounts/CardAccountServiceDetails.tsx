@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BillingTag } from '@/components/accounts/tags';
 import { StatusTag } from '@/components/base/StatusTag';
@@ -10,11 +11,16 @@ import type { ServiceAccount } from '@/services/types/accounts';
 import { setCurrentService } from '@/store/accounts/accountDetails.requests';
 import { getCaption, isBarred, type ServiceSelection } from '@/store/accounts/accountInfoUtils';
 import { logEvent } from '@/store/analytics/firebase.requests';
-import { openOrderCheck } from '@/store/mobileLines/verdo.requests';
-import { type AppDispatch, useAppDispatch } from '@/store/store';
+import { getAddOnDevices } from '@/store/mobileLines/device/deviceAddOn.requests';
+import { requestChangePlan } from '@/store/mobileLines/plan/postpaidCOP.requests';
+import { mayBuyDevice, startChangeOfPlan, startDevicePurchase } from '@/store/mobileLines/starts';
+import { retrieveSupplementary, setCurrentSupplementary } from '@/store/mobileLines/supplementary/supplementaryLine';
+import { type AppDispatch, useAppDispatch, useAppSelector } from '@/store/store';
 
-function openService(selection: ServiceSelection) {
+function openService(selection: ServiceSelection, dispatch: AppDispatch) {
+  const { GroupMembers } = selection.serviceObj;
   setCurrentService(selection);
+  dispatch(setCurrentSupplementary(GroupMembers?.length ? GroupMembers : null));
   navigate('AccountDetails');
   logEvent('A13');
   logEvent('A14');
@@ -27,9 +33,12 @@ interface Action {
 
 const changePlan: Action = {
   caption: 'Change Plan',
-  async onPress(_, dispatch) {
-    if (await dispatch(openOrderCheck())) navigate('PostpaidChangePlan');
-  },
+  onPress: (selection, dispatch) => void dispatch(startChangeOfPlan(selection)),
+};
+
+const buyDevice: Action = {
+  caption: 'Buy Device',
+  onPress: (selection, dispatch) => void dispatch(startDevicePurchase(selection)),
 };
 
 const homeActions: Action[] = [
@@ -44,9 +53,9 @@ const homeActions: Action[] = [
   },
   {
     caption: 'Buy Add-On',
-    onPress(selection) {
+    onPress(selection, dispatch) {
       logEvent('A68');
-      openService(selection);
+      openService(selection, dispatch);
     },
   },
   {
@@ -60,9 +69,31 @@ const homeActions: Action[] = [
 ];
 
 /** What the owner can do with a service from here. */
-function actionsFor({ acctObj, serviceObj: { Status } }: ServiceSelection, userType: string): Action[] {
-  if (acctObj.iconText === 'Postpaid') return Status === 'Active' || Status === 'Barring' ? [changePlan] : [];
-  return userType === 'personal' ? homeActions : [];
+function actionsFor(
+  { acctObj, serviceObj: { Status } }: ServiceSelection,
+  userType: string,
+  isOfferedDevice: boolean,
+): Action[] {
+  if (acctObj.iconText !== 'Postpaid') return userType === 'personal' ? homeActions : [];
+  if (Status === 'Active' && isOfferedDevice) return [buyDevice, changePlan];
+  return Status === 'Active' || Status === 'Barring' ? [changePlan] : [];
+}
+
+/** Loads what a postpaid line may change to and buy, and notes its group. */
+function useLineOffers({ acctObj, serviceObj: service }: ServiceSelection) {
+  const dispatch = useAppDispatch();
+  const isPostpaid = acctObj.iconText === 'Postpaid';
+  const { ServiceID, SubscriberId, ProdCode } = service;
+
+  useEffect(() => {
+    if (!isPostpaid) return;
+    void dispatch(requestChangePlan(ServiceID, 'NO'));
+    if (SubscriberId && ProdCode) void dispatch(getAddOnDevices(ServiceID, SubscriberId, ProdCode));
+  }, [dispatch, isPostpaid, ServiceID, SubscriberId, ProdCode]);
+
+  useEffect(() => {
+    if (isPostpaid && service.GroupMembers?.length) dispatch(retrieveSupplementary(service, service.ServiceID));
+  }, [dispatch, isPostpaid, service]);
 }
 
 /** The parts of a fixed-line service with the name or number of each. */
@@ -88,6 +119,8 @@ export function CardAccountServiceDetails({ index, isLast, ...selection }: Props
   const { userType, tint, strong, rule } = useTheme();
   const { serviceObj: service, acctObj } = selection;
   const isOwner = !acctObj.isNonOwnerAccount;
+  const isOfferedDevice = useAppSelector((state) => mayBuyDevice(state, selection));
+  useLineOffers(selection);
   return (
     <View style={[styles.card, !isLast && [rule, { paddingBottom: 16 }]]}>
       <View style={{ flexDirection: 'row' }}>
@@ -110,11 +143,13 @@ export function CardAccountServiceDetails({ index, isLast, ...selection }: Props
             <Products {...service} />
           )}
         </View>
-        {isOwner && <ArrowButton label={`Open ${getCaption(selection)}`} onPress={() => openService(selection)} />}
+        {isOwner && (
+          <ArrowButton label={`Open ${getCaption(selection)}`} onPress={() => openService(selection, dispatch)} />
+        )}
       </View>
       {isOwner && (
         <View style={styles.actions}>
-          {actionsFor(selection, userType).map(({ caption, onPress }) => (
+          {actionsFor(selection, userType, isOfferedDevice).map(({ caption, onPress }) => (
             <Touchable
               key={caption}
               hitSlop={6}

@@ -3,6 +3,7 @@ import type { Answer, CapitalAnswer } from '@/services/answers';
 import { httpService } from '@/services/httpService';
 import { get, post } from '@/services/operation';
 import type { BillingRequest, MobileServicesRequest, ServicesResponse } from '@/services/types/accounts';
+import type { AddOnOfferings } from '@/services/types/mobileLines';
 
 /** A value that an address form offers. */
 export interface ListedValue {
@@ -18,7 +19,9 @@ export const serviceApi = {
   getServicesV7: post('getServicesV7'),
   getTopupServices: get('getTopupServices'),
   requestBuyTopupServices: post('requestBuyTopupServices'),
-  getQuasorTopupServices: post('getQuasorTopupServices'),
+  getQuasorTopupServices: post<CapitalAnswer<AddOnOfferings>, { SubscriberId: string; PrimaryOfferingId: string }>(
+    'getQuasorTopupServices',
+  ),
   requestBuyQuasorTopupServices: post('requestBuyQuasorTopupServices'),
   requestBuy5gQuasorTopupServices: post('requestBuy5gQuasorTopupServices'),
   submitMeshZpbAddress: post('submitMeshZpbAddress'),

@@ -66,6 +66,11 @@ export interface DeviceAddOnOffer {
   OfferingId: string;
 }
 
+/** What a line may buy besides its plan. */
+export interface AddOnOfferings {
+  DeviceDetails?: DeviceAddOnOffer[];
+}
+
 /** One variant of a model: a colour, a capacity and a contract. */
 export interface DeviceInfo {
   id: string;

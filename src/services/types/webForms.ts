@@ -2,7 +2,7 @@ import type { Answer } from '@/services/answers';
 
 export interface FrelWebformField {
   key: string;
-  value: string;
+  value?: string;
 }
 
 export interface FrelWebformRequest {

@@ -5,8 +5,11 @@ import { movingHomeApi } from '@/services/api/movingHomeApi';
 import { request } from '@/store/request';
 import type { AppThunk } from '@/store/store';
 
+/** Sends a key alone. Whatever else is missing goes out as an empty text. */
+export const NO_VALUE = Symbol('no value');
+
 /** In the order in which they go out. */
-type Fields = Record<string, string | null | undefined>;
+type Fields = Record<string, string | typeof NO_VALUE | null | undefined>;
 
 export type WebFormOutcome =
   /** The reference may be missing all the same. */
@@ -19,7 +22,9 @@ const OVER_LIMIT = 202;
 
 const post = request({
   send({ name, fields }: { name: WebFormName; fields: Fields }) {
-    const data = Object.entries(fields).map(([key, value]) => ({ key, value: value ?? '' }));
+    const data = Object.entries(fields).map(([key, value]) =>
+      value === NO_VALUE ? { key } : { key, value: value ?? '' },
+    );
     const operation = name === 'cloudGaming' ? campaignApi.requestCloudGaming : movingHomeApi.requestRelocation;
     return operation({ ...webForms[name], data });
   },

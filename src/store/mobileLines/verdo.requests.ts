@@ -2,10 +2,25 @@ import { isOk } from '@/services/answers';
 import { verdoApi } from '@/services/api/verdoApi';
 import type { AccountCard } from '@/store/accounts/accountUtils';
 import { openChatbot } from '@/store/identity/profile.links';
-import { getOpenOrdersFailed, getOpenOrdersSuccess } from '@/store/mobileLines/verdo';
+import {
+  get5gProductFailed,
+  get5gProductSuccess,
+  getOpenOrdersFailed,
+  getOpenOrdersSuccess,
+} from '@/store/mobileLines/verdo';
 import { request } from '@/store/request';
 import type { AppThunk } from '@/store/store';
 import { dialogBoxList } from '@/store/ui/dialogBoxList';
+
+/** Loads the 5G catalogue. Whatever is answered takes the place of the one before. */
+export const get5gProductList = request({
+  send: () => verdoApi.get5gQuasorProductList({ accProdType: 'SS' }),
+  test: () => true,
+  done: ({ response }) => get5gProductSuccess(response ?? null),
+  failed: get5gProductFailed,
+  isBusy: true,
+  dialog: 'GENERIC_ERROR_DIALOG',
+});
 
 const getOpenOrder = request({
   send: ({ idValue, EncryptedAccountNo }: AccountCard) =>

@@ -8,6 +8,7 @@ import { WhileLoading } from '@/components/page/WhileLoading';
 import { navigate, useParams } from '@/routes/navigate';
 import { AddedDevices } from '@/screens/accounts/service/AddedDevices';
 import { AddOn, GroupSuppLine } from '@/screens/accounts/service/AddOn';
+import { AddOnDevices } from '@/screens/accounts/service/AddOnDevices';
 import { AddonCampaignCards } from '@/screens/accounts/service/AddonCampaignCards';
 import { PhoneSettings } from '@/screens/accounts/service/PhoneSettings';
 import { Service } from '@/screens/accounts/service/Service';
@@ -44,6 +45,7 @@ function Sections({ serviceObj: service, acctObj }: ServiceSelection) {
       {isMobile && service.Type === 'GSM' && <ServiceSummary service={service} />}
       <Service serviceObj={service} acctObj={acctObj} />
       {GroupId && GroupMembers?.length ? <GroupSuppLine members={GroupMembers} /> : null}
+      <AddOnDevices serviceObj={service} acctObj={acctObj} />
       {SubscribedDeviceAddOn?.length ? <AddedDevices devices={SubscribedDeviceAddOn} /> : null}
       {isPhone && <AddOn service={service} />}
       {isPhone && <PhoneSettings line={ServiceID} />}
