@@ -1,6 +1,6 @@
 import type { Answer, CapitalAnswer } from '@/services/answers';
 import { get, getOwned, post } from '@/services/operation';
-import type { DeliveryInfo, PaymentEntry, RecordAnswer, RecordQuery } from '@/services/types/mobileCheckout';
+import type { PaymentEntry, RecordAnswer, RecordQuery } from '@/services/types/mobileCheckout';
 import type {
   DeviceRemovalRequest,
   DeviceSpecificationAnswer,
@@ -31,5 +31,5 @@ export const verdoApi = {
   retrieve5gTransactionRecord: post<RecordAnswer, RecordQuery>('retrieve5gTransactionRecord'),
   updateQuasorTransactionRecordV2: post('updateQuasorTransactionRecordV2'),
   retrieveQuasorTransactionRecordV3: post('retrieveQuasorTransactionRecordV3'),
-  retrieveQuasorDeliveryInfo: post<Answer<DeliveryInfo>>('retrieveQuasorDeliveryInfo'),
+  retrieveQuasorDeliveryInfo: post('retrieveQuasorDeliveryInfo'),
 };

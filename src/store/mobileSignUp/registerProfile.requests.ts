@@ -1,7 +1,8 @@
-import { firstErrorText, isOk, listOf } from '@/services/answers';
+import { firstErrorText, isOk } from '@/services/answers';
 import { ostraApi } from '@/services/api/ostraApi';
 import type { BranchInfo } from '@/services/types/mobileCheckout';
 import { getStore } from '@/store/getStore';
+import { branchSearch, deliveryCheck } from '@/store/mobileLines/checkout/delivery.requests';
 import { prefillOf } from '@/store/mobileSignUp/prefill';
 import { updateTransactionRecordOstra } from '@/store/mobileSignUp/record.requests';
 import {
@@ -22,7 +23,6 @@ import {
 import { request } from '@/store/request';
 import type { AppThunk } from '@/store/store';
 import { dialogBoxList } from '@/store/ui/dialogBoxList';
-import { deliveryDialogOf, toBranchQuery, toDeliveryQuery } from '@/utils/mobileOrder';
 
 const state = () => getStore().getState();
 
@@ -44,39 +44,21 @@ export const initRegisterData = (): AppThunk<Promise<boolean>> => async (dispatc
   return outcome.ok;
 };
 
-const askCourier = request({
+const checkDelivery = deliveryCheck({
   start: deliveryInfoStarted,
-  send: (postcode: string) => ostraApi.retrieveQuasorDeliveryInfo(toDeliveryQuery(postcode)),
-  test: ({ status }) => status?.type === 'OK',
-  done: ({ response }) => deliveryInfoSuccess(response ?? {}),
-  failed: () => deliveryInfoFailed(),
-  isBusy: true,
-  isLatestOnly: true,
+  success: deliveryInfoSuccess,
+  failed: deliveryInfoFailed,
 });
 
-/** Whether the courier goes to the doorstep address. When not, the customer knows by then. */
-export const retrieveQuasorDeliveryInfo = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
-  const outcome = await dispatch(askCourier(getState().ostra.registerProfile.tempDeliveryAddress.billPostcode));
-  if (!outcome.ok && outcome.failure) dialogBoxList(deliveryDialogOf(firstErrorText(outcome.failure.data)));
-  return outcome.ok;
-};
+/** Whether the courier goes to the doorstep address. */
+export const retrieveQuasorDeliveryInfo = (): AppThunk<Promise<boolean>> => (dispatch, getState) =>
+  dispatch(checkDelivery(getState().ostra.registerProfile.tempDeliveryAddress.billPostcode));
 
-const listBranches = request({
+export const getBranchList = branchSearch({
   start: getBranchListStarted,
-  send: (name: string) => ostraApi.retrieveQuasorBranchList(toBranchQuery(name)),
-  test: ({ status, response }) => status?.type === 'OK' && Array.isArray(response?.BranchInfoList),
-  done: ({ response }, name) => getBranchListSuccess({ result: listOf(response.BranchInfoList), state: name }),
-  failed: () => getBranchListFailed(),
-  isLatestOnly: true,
+  success: getBranchListSuccess,
+  failed: getBranchListFailed,
 });
-
-/** Lists the branches of a state, named in capitals, at which an order can be picked up. */
-export const getBranchList =
-  (name: string): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    const outcome = await dispatch(listBranches(name));
-    if (outcome.ok && !outcome.answer.response.BranchInfoList?.length) dialogBoxList('OSTRA_BRANCH_NOT_AVAILABLE');
-  };
 
 /** Chooses the branch at which the order is picked up. */
 export const getQuasorBranchDetails =

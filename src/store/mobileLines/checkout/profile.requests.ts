@@ -1,8 +1,8 @@
-import { firstErrorText, isOk, listOf, readAnswer } from '@/services/answers';
+import { isOk } from '@/services/answers';
 import { ostraApi } from '@/services/api/ostraApi';
-import { verdoApi } from '@/services/api/verdoApi';
 import { getAccountMainV6v2 } from '@/store/accounts/details.requests';
 import { getStore } from '@/store/getStore';
+import { branchSearch, deliveryCheck } from '@/store/mobileLines/checkout/delivery.requests';
 import { invoicedAccountOf, prefillOf } from '@/store/mobileLines/checkout/prefill';
 import {
   deliveryInfoFailed,
@@ -18,7 +18,6 @@ import {
 import { request } from '@/store/request';
 import type { AppThunk } from '@/store/store';
 import { dialogBoxList } from '@/store/ui/dialogBoxList';
-import { deliveryDialogOf, toBranchQuery, toDeliveryQuery } from '@/utils/mobileOrder';
 
 const state = () => getStore().getState();
 
@@ -50,38 +49,16 @@ export const initRegisterData = (): AppThunk<Promise<boolean>> => async (dispatc
   return outcome.ok;
 };
 
-const askCourier = request({
+const checkDelivery = deliveryCheck({
   start: deliveryInfoStarted,
-  send: (postcode?: string) => verdoApi.retrieveQuasorDeliveryInfo(toDeliveryQuery(postcode)),
-  test: (answer) => readAnswer(answer).type === 'OK',
-  done: ({ response }) => deliveryInfoSuccess(response ?? {}),
-  failed: () => deliveryInfoFailed(),
-  isBusy: true,
-  isLatestOnly: true,
+  success: deliveryInfoSuccess,
+  failed: deliveryInfoFailed,
 });
 
-/** Whether the courier goes to an address. When not, the customer knows by then. */
-export const retrieveQuasorDeliveryInfo =
-  ({ billPostcode }: { billPostcode?: string }): AppThunk<Promise<boolean>> =>
-  async (dispatch) => {
-    const outcome = await dispatch(askCourier(billPostcode));
-    if (!outcome.ok && outcome.failure) dialogBoxList(deliveryDialogOf(firstErrorText(outcome.failure.data)));
-    return outcome.ok;
-  };
+export const retrieveQuasorDeliveryInfo = ({ billPostcode }: { billPostcode: string }) => checkDelivery(billPostcode);
 
-const listBranches = request({
+export const getBranchList = branchSearch({
   start: getBranchListStarted,
-  send: (name: string) => ostraApi.retrieveQuasorBranchList(toBranchQuery(name)),
-  test: (answer) => readAnswer(answer).type === 'OK' && Array.isArray(answer.response?.BranchInfoList),
-  done: ({ response }, name) => getBranchListSuccess({ result: listOf(response.BranchInfoList), state: name }),
-  failed: () => getBranchListFailed(),
-  isLatestOnly: true,
+  success: getBranchListSuccess,
+  failed: getBranchListFailed,
 });
-
-/** Lists the branches of a state, named in capitals, at which an order can be picked up. */
-export const getBranchList =
-  (name: string): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    const outcome = await dispatch(listBranches(name));
-    if (outcome.ok && !outcome.answer.response.BranchInfoList?.length) dialogBoxList('OSTRA_BRANCH_NOT_AVAILABLE');
-  };
