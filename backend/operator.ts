@@ -8,6 +8,7 @@ import { makeStreaming } from './entertainment/streaming';
 import { makePeople } from './identity/people';
 import { makeMessages } from './messages/messages';
 import { makeMobile } from './mobileLines/mobile';
+import { makeSignUpCatalogue } from './mobileSignUp/catalogue';
 import { makeAutopayRequests } from './payments/autopay/autopay';
 import { makePayments } from './payments/payments';
 import { makeCatalogue } from './rewards/catalogue';
@@ -53,6 +54,7 @@ export function makeOperator(given: Partial<OperatorSettings> = {}) {
     references += 1;
     return kind + references;
   }
+  const mobile = makeMobile({ settings, accounts, atSite, newReference });
   return {
     settings,
     atSite,
@@ -66,7 +68,8 @@ export function makeOperator(given: Partial<OperatorSettings> = {}) {
     plans: makePlans(),
     rewards: { catalogue, members: makeMembers(catalogue, atSite) },
     lateRepairs: makeLateRepairs(),
-    mobile: makeMobile({ settings, accounts, atSite, newReference }),
+    mobile,
+    signUpCatalogue: makeSignUpCatalogue(mobile.devices, atSite),
     streaming: makeStreaming(settings.streamingOrderMs),
     webForms: makeWebForms(),
     codes: makeCodes({ digits: settings.codeDigits, print: settings.print }),

@@ -27,6 +27,10 @@ import { recordRoutes } from './mobileLines/checkout/record.routes';
 import { deviceRemovalRoutes } from './mobileLines/deviceRemoval.routes';
 import { numberRoutes } from './mobileLines/numbers.routes';
 import { validityRoutes } from './mobileLines/validity.routes';
+import { signUpCatalogueRoutes } from './mobileSignUp/catalogue.routes';
+import { signUpCustomerRoutes } from './mobileSignUp/customer.routes';
+import { signUpNumberRoutes } from './mobileSignUp/numbers.routes';
+import { signUpOrderRoutes } from './mobileSignUp/orders.routes';
 import { transactionRoutes } from './mobileSignUp/transactions.routes';
 import { offerRoutes } from './offers/offers.routes';
 import { autopayRoutes } from './payments/autopay/autopay.routes';
@@ -82,7 +86,11 @@ export const routes: Routes = {
   ...recordRoutes,
   ...lineOrderRoutes,
   // mobileSignUp
+  ...signUpCatalogueRoutes,
+  ...signUpCustomerRoutes,
+  ...signUpNumberRoutes,
   ...transactionRoutes,
+  ...signUpOrderRoutes,
   // broadbandSignUp
   // addOns
   ...addOnRoutes,

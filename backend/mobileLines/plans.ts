@@ -29,9 +29,10 @@ export const addOnTables = {
   ]),
 };
 
-/** The 5G postpaid plans. Fees are in ringgit. */
-export function makeMobilePlans(atSite: AtSite): MobilePlanRecord[] {
-  const plan = (name: string, fee: number, data: string, more: Partial<MobilePlanRecord> = {}): MobilePlanRecord => ({
+/** Makes the record of a plan: what is not said of it is as usual. Fees are in ringgit. */
+export const planMaker =
+  (atSite: AtSite) =>
+  (name: string, fee: number, data: string, more: Partial<MobilePlanRecord> = {}): MobilePlanRecord => ({
     OfferingId: offeringIdOf(name),
     ProductCode: `PC${offeringIdOf(name).slice(2)}`,
     PlanName: name,
@@ -56,6 +57,10 @@ export function makeMobilePlans(atSite: AtSite): MobilePlanRecord[] {
     Tnc: atSite(`${sitePages.postpaid.path}/tnc`),
     ...more,
   });
+
+/** The 5G postpaid plans. */
+export function makeMobilePlans(atSite: AtSite): MobilePlanRecord[] {
+  const plan = planMaker(atSite);
   return [
     plan('zelvo Mobile 39', 39, '20GB'),
     plan('zelvo Mobile 59', 59, '30GB', { AddOn: null }),

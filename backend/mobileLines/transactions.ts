@@ -1,4 +1,5 @@
 import type { Person } from '../identity/people';
+import type { SignUp } from '../mobileSignUp/signUp';
 import type { Checkout } from './checkout/checkout';
 
 /** One mobile order, from the validity check that opened it. Locks and payments name it by its id. */
@@ -13,6 +14,7 @@ export interface Transaction {
   line?: string;
   /** Ordered or cancelled: it takes no more locks. */
   isClosed: boolean;
+  signUp?: SignUp;
   /** The record of an existing customer's order. */
   checkout?: Checkout;
 }

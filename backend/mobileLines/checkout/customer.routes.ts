@@ -18,7 +18,7 @@ export const ownIdentity = ({ person, body }: RouteContext) =>
 /** Of whom the mobile system keeps a file although their accounts are gone. Its address has lost the street. */
 const formerCustomers: Record<string, Address> = { ravi: { ...terrace, streetType: '', street: '' } };
 
-function addressOnFile({ person, operator }: RouteContext, idValue: string): Address | undefined {
+export function addressOnFile({ person, operator }: RouteContext, idValue: string): Address | undefined {
   const own = heldBy(person, operator.accounts).find(
     ({ account: { customer }, link }) => !link && customer.system === 'QUASOR' && customer.idValue === idValue,
   );

@@ -22,7 +22,11 @@ const lockDevice = (kind: Transaction['kind']) =>
   );
 
 /** A payment that was begun for an earlier cart pays for no dearer one. */
-const takePayment = ({ id }: Transaction, { cents }: Cart, { operator: { payments } }: RouteContext) =>
+export const takePayment = (
+  { id }: Transaction,
+  { cents }: { cents: number },
+  { operator: { payments } }: RouteContext,
+) =>
   cents === 0 ||
   (payments.all.some((one) => one.orderReference === id && one.status === 'SUCCESSFUL' && totalCents(one) >= cents) &&
     payments.redeem(id));
