@@ -1,0 +1,91 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Linking } from 'react-native';
+
+import { endpoints } from '@/config/endpoints';
+import { openRoutes } from '@/routes/navigate';
+import { setInitialState } from '@/store/mobileLines/plan/postpaidCOP';
+import { store } from '@/store/store';
+import { openAccount } from '@/testing/openAccount';
+
+// The lines of the account, in the order of their cards.
+const [PRINCIPAL, WAIVED, BARRED] = [0, 1, 2];
+
+async function openLines() {
+  const { gateway } = await openAccount('AccountSummary', '4000400001');
+  await waitFor(() => expect(screen.getAllByText('Buy Device')).toHaveLength(2));
+  return gateway;
+}
+
+const press = (caption: string, card: number) => fireEvent.press(screen.getAllByText(caption)[card] as never);
+const reach = (route: string) => waitFor(() => expect(openRoutes().at(-1)).toBe(route));
+const capital = (Response: object) => ({ body: { Status: { Code: 200, Type: 'OK' }, Response } });
+
+test('"Change Plan" opens the plans of that line, also after an order that was given up', async () => {
+  const gateway = await openLines();
+  store.dispatch(setInitialState());
+  press('Change Plan', PRINCIPAL);
+  await reach('PostpaidChangePlan');
+
+  expect(gateway.requestsTo(endpoints.checkRodiCopValidity).map(({ body }) => body)).toMatchObject([
+    { ServiceId: '0123456789', IdType: 'IdCard', BillingAccountId: 'B4000400001', COP: true },
+  ]);
+  const { accounts, verdo } = store.getState();
+  expect(accounts.postpaidCOP.selectPlanCOPPlans.map(({ PlanFee }) => PlanFee)).toEqual([
+    199, 159, 129, 89, 79, 69, 59,
+  ]);
+  expect(accounts.postpaidCOP).toMatchObject({ currentServiceId: '0123456789', currentPlan: { OfferingId: 'PO6099' } });
+  expect(verdo.verdo).toMatchObject({
+    flowType: 'CHANGE_OF_PLAN',
+    transactionId: gateway.operator.mobile.transactions.all[0]?.id,
+  });
+});
+
+test('a line without offers is sent to an outlet, a barred one to its bill', async () => {
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  await openLines();
+  press('Change Plan', WAIVED);
+  fireEvent.press(await screen.findByText(/^Find Devovadere$/i));
+  expect(openURL).toHaveBeenCalledWith(expect.stringContaining('/support/find-orbel-point'));
+  press('Change Plan', BARRED);
+  expect(await screen.findByText(/Your line is barred/)).toBeTruthy();
+  fireEvent.press(screen.getByText(/^Pay Now$/i));
+  await reach('PayScreen');
+});
+
+test('"BUY DEVICE" in the details of a line opens the catalogue for that line, under a transaction of its own', async () => {
+  const gateway = await openLines();
+  fireEvent.press(screen.getByLabelText('Open zelvo Mobile 39'));
+  fireEvent.press(await screen.findByText('BUY DEVICE'));
+  await reach('DeviceTab');
+
+  const { accounts, verdo } = store.getState();
+  const id = gateway.operator.mobile.transactions.all[0]?.id;
+  expect([verdo.verdo.flowType, verdo.verdo.transactionId, accounts.deviceAddOn.transactionID]).toEqual([
+    'SOFT_BUNDLE',
+    id,
+    id,
+  ]);
+  expect(gateway.requestsTo(endpoints.getDeviceSpecifications)[0]?.body).toEqual({ ServiceOfferingId: 'PO6039' });
+  expect(accounts.deviceAddOn.list_of_addOnDevices[1]).toMatchObject({
+    OfferingId: 'DV2002',
+    DeviceInfo: { id: 'DV2002' },
+  });
+});
+
+test('a refused check stops the purchase, whatever the check before it said', async () => {
+  const gateway = await openLines();
+  gateway.plan(endpoints.getDeviceSpecifications, { status: 500 });
+  press('Buy Device', PRINCIPAL);
+  await screen.findByText('Something went wrong. Please try again.');
+
+  gateway.plan(endpoints.checkDeviceAddOnValidity, capital({ Status: 'BLACKLIST' }));
+  press('Buy Device', PRINCIPAL);
+  await screen.findByText('Something went wrong');
+
+  const accepted = { Status: 'OK', TransactionID: 'T1', AccountInfo: { AcctStatus: 'Active' } };
+  const atLimit = { ...accepted, TotalAvailableDeviceBundleLines: 2, TotalSubscribedDeviceAddOn: 2 };
+  gateway.plan(endpoints.checkDeviceAddOnValidity, capital(atLimit));
+  press('Buy Device', PRINCIPAL);
+  await screen.findByText("You've reach your device limit");
+  expect(gateway.requestsTo(endpoints.getDeviceSpecifications)).toHaveLength(1);
+});
