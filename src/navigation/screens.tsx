@@ -74,6 +74,7 @@ import { Selfio } from '@/screens/identity/profile/Selfio';
 import { SetQuickLinks } from '@/screens/identity/profile/SetQuickLinks';
 import { Inbox } from '@/screens/messages/Inbox';
 import { InboxDetails } from '@/screens/messages/InboxDetails';
+import { VerdoUserAgreement } from '@/screens/mobileLines/review/VerdoUserAgreement';
 import { CampaignWebView } from '@/screens/offers/CampaignWebView';
 import { funZelvo } from '@/screens/offers/funZelvo';
 import { funZelvoDetail } from '@/screens/offers/funZelvoDetail';
@@ -131,7 +132,6 @@ const comingSoon = [
   'ChangePlanDetails',
   'ReviewChangePlan',
   'ConfirmationChangePlan',
-  'VerdoUserAgreement',
   'UpdateDeliveryAddress',
   'OptionSupplementaryNumber',
   'ReserveSupplementaryNumber',
@@ -321,6 +321,7 @@ const built: Record<Built, () => ComponentType> = {
   ChangeAppointmentSelectDate: () => ChangeAppointmentSelectDate,
 
   // mobileLines
+  VerdoUserAgreement: () => VerdoUserAgreement,
 
   // mobileSignUp
 
