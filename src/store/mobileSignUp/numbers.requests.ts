@@ -1,9 +1,10 @@
-import { type Failure, firstErrorText, isNotRefused, readAnswer, refusalOf } from '@/services/answers';
+import { type Failure, firstErrorText, isNotRefused } from '@/services/answers';
 import { ostraApi } from '@/services/api/ostraApi';
 import type { PortInStatus, ReservationRequest } from '@/services/types/mobileLines';
 import type { NumberCheckRequest, NumberSearch } from '@/services/types/mobileSignUp';
 import { logEvent } from '@/store/analytics/firebase.requests';
 import { single } from '@/store/guards';
+import { orderBriefsCheck, showNotAvailable } from '@/store/mobileLines/cart/orderBriefs.requests';
 import {
   getAvailableNumberFailed,
   getAvailableNumberStarted,
@@ -114,7 +115,7 @@ const validateNumber =
     if (isOwnNumber(found)) dialogBoxList('OSTRA_NUMBER_IS_ORBEL');
     else if (freeStatuses.includes(asText(found.Status))) return { ok: true, telcoName: asText(found.TelcoName) };
     else if (!number.MNPProviderFlag) dialogBoxList('OSTRA_NUMBER_NOT_AVAILABLE');
-    else dialogBoxList('OSTRA_NUMBER_NO_LONGER_AVAILABLE', null, { phoneNo: number.MSISDN });
+    else showNotAvailable(number.MSISDN);
     return { ok: false };
   };
 
@@ -137,25 +138,12 @@ export const reserveNewNumber =
     return false;
   };
 
-const askForOpenOrder = request({
+export const getOrderBriefs = orderBriefsCheck({
+  ask: ostraApi.requestOrderBriefs,
   start: getOrderBriefsStarted,
-  send: (serviceNumber: string) => ostraApi.requestOrderBriefs({ serviceNumber }),
-  test: ({ status, response }) => status?.type === 'OK' && response?.status === false,
-  done: () => getOrderBriefsSuccess(),
+  success: getOrderBriefsSuccess,
   failed: getOrderBriefsFailed,
-  isBusy: true,
 });
-
-/** Whether a number is free of open orders. When not, or when that can't be told, the customer knows by then. */
-export const getOrderBriefs =
-  (phoneNo: string): AppThunk<Promise<boolean>> =>
-  async (dispatch) => {
-    const outcome = await dispatch(askForOpenOrder(phoneNo));
-    if (outcome.ok || !outcome.failure) return outcome.ok;
-    if (readAnswer(refusalOf(outcome.failure) ?? {}).type !== 'OK') dialogBoxList('GENERIC_ERROR_DIALOG');
-    else dialogBoxList('OSTRA_NUMBER_NO_LONGER_AVAILABLE', null, { phoneNo });
-    return false;
-  };
 
 type CartNumber = LineNumber & { ItemCartId: number };
 

@@ -1,4 +1,4 @@
-import { type Answer, type CapitalAnswer, type Failure, firstErrorText, isOk, refusalOf } from '@/services/answers';
+import { type CapitalAnswer, type Failure, firstErrorText, isOk, refusalOf } from '@/services/answers';
 import { addSupplementaryApi } from '@/services/api/addSupplementaryApi';
 import { verdoApi } from '@/services/api/verdoApi';
 import type { PortInRequest, PortInStatus, ReservationRequest } from '@/services/types/mobileLines';
@@ -21,6 +21,7 @@ import {
   validatePortInStarted,
   validatePortInSuccess,
 } from '@/store/mobileLines/cart/managePlan';
+import { orderBriefsCheck, showNotAvailable } from '@/store/mobileLines/cart/orderBriefs.requests';
 import { calculateTotalUpfrontPayment } from '@/store/mobileLines/supplementary/runningTotal';
 import { type Outcome, request, wasRejected } from '@/store/request';
 import type { AppThunk, RootState } from '@/store/store';
@@ -122,27 +123,12 @@ export const updateMobileNumber =
     return isReserved;
   };
 
-const showNotAvailable = (phoneNo: string) => dialogBoxList('OSTRA_NUMBER_NO_LONGER_AVAILABLE', null, { phoneNo });
-
-const askForOrders = request({
+export const getOrderBriefs = orderBriefsCheck({
+  ask: verdoApi.get5gOrderBriefs,
   start: getOrderBriefsStarted,
-  send: (serviceNumber: string) => verdoApi.get5gOrderBriefs({ serviceNumber }),
-  test: ({ status, response }) => status?.type === 'OK' && response?.status === false,
-  done: () => getOrderBriefsSuccess(),
+  success: getOrderBriefsSuccess,
   failed: getOrderBriefsFailed,
-  isBusy: true,
 });
-
-/** Whether a number is in no other order. */
-export const getOrderBriefs =
-  (number: string): AppThunk<Promise<boolean>> =>
-  async (dispatch) => {
-    const outcome = await dispatch(askForOrders(number));
-    if (outcome.ok || !outcome.failure) return outcome.ok;
-    if (refusalOf<Answer>(outcome.failure)?.status?.type === 'OK') showNotAvailable(number);
-    else dialogBoxList('GENERIC_ERROR_DIALOG');
-    return false;
-  };
 
 const isOwnNumber = ({ Status, TelcoName = '' }: PortInStatus) =>
   Status === 'PREREGISTERED' || formerBrands.includes(TelcoName);
