@@ -20,3 +20,6 @@ export function toPriceFormat(value: string | number | null | undefined): string
   // A sum of parts may miss zero by a hair.
   return text === '-0.00' ? '0.00' : text.replace(/\d(?=(\d{3})+\.)/g, '$&,');
 }
+
+/** Money as a mobile order's checkout shows it, without a comma: "RM 1234.50". */
+export const plainRinggit = (value: string | number | null | undefined) => `RM ${(amountOf(value) ?? 0).toFixed(2)}`;

@@ -1,0 +1,67 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { BottomActionButton } from '@/components/buttons/BottomActionButton';
+import { Container } from '@/components/page/Container';
+import { Header } from '@/components/page/Header';
+import { StepDots } from '@/components/page/StepDots';
+import { useBackKey } from '@/routes/backKey';
+import { dialogBoxList } from '@/store/ui/dialogBoxList';
+
+/** In the order of their positions. */
+const captions = {
+  profile: 'Customer Profile',
+  collection: 'Collection Method',
+  finalize: 'Finalize Order',
+  payment: 'Payment',
+  confirmation: 'Order Confirmation',
+};
+
+export type StepName = keyof typeof captions;
+
+const stepNames = Object.keys(captions) as StepName[];
+
+/** The steps before the payment have a dot, and a way back. */
+export const FORM_STEPS = 3;
+
+export interface CheckoutStep {
+  body: ReactNode;
+  /** What its button says; without it there is none. */
+  button: string | undefined;
+  isInactive?: boolean;
+  onPress: () => unknown;
+  isHomeHidden?: boolean;
+}
+
+interface Props {
+  position: number;
+  steps: Record<StepName, CheckoutStep>;
+  onBack: (position: number) => void;
+  /** Gives the order up and leads Home. Before the confirmation, the customer has been asked by then. */
+  onLeave: () => void;
+}
+
+/** The five steps of a mobile order's checkout, one at a time. Only its own controls lead out of it. */
+export function CheckoutWizard({ position, steps, onBack, onLeave }: Props) {
+  const name = stepNames[position] ?? 'profile';
+  const { body, button, isInactive, onPress, isHomeHidden } = steps[name];
+  const leave = () => (name === 'confirmation' ? onLeave() : dialogBoxList('OSTRA_HOME_CONFIRMATION', onLeave));
+  useBackKey();
+
+  return (
+    <Container>
+      <Header
+        isSolid
+        caption={captions[name]}
+        hideIcon={position === 0 || position >= FORM_STEPS}
+        onPress={() => onBack(position - 1)}
+        onHome={isHomeHidden ? undefined : leave}
+      />
+      {position < FORM_STEPS && <StepDots count={FORM_STEPS} position={position} />}
+      <View key={name} style={{ flex: 1 }}>
+        {body}
+      </View>
+      {button && <BottomActionButton content={button} isInactive={isInactive} onPress={() => void onPress()} />}
+    </Container>
+  );
+}

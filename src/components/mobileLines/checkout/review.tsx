@@ -1,0 +1,137 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { HorizontalLine } from '@/components/base/HorizontalLine';
+import { LabelValue } from '@/components/base/LabelValue';
+import { Row } from '@/components/base/Row';
+import { Text } from '@/components/base/Text';
+import { useTheme } from '@/components/base/useTheme';
+import type { BillingAddressForm, RegistrationProfile } from '@/utils/mobileOrder';
+import { plainRinggit } from '@/utils/price';
+
+// The blocks in which a checkout shows an order, to be checked or as it was taken. They stand in a `PageBody`.
+
+export const Section = ({ title, children }: { title: string; children: ReactNode }) => (
+  <View style={styles.section}>
+    <Text role="heading" isBold type={{ textSize: 'Header' }}>
+      {title}
+    </Text>
+    {children}
+  </View>
+);
+
+export const Rule = () => <HorizontalLine style={styles.rule} />;
+
+/** Some lines under their label. Empty ones are left out. */
+export const Lines = ({ label, lines }: { label: string; lines: (string | undefined)[] }) => (
+  <LabelValue label={label}>
+    <Text type={{ textSize: 'Description' }} style={styles.lines}>
+      {lines.filter(Boolean).join('\n')}
+    </Text>
+  </LabelValue>
+);
+
+export const DeliveryNote = () => (
+  <LabelValue label="DELIVERY NOTE">
+    <Text type={{ textSize: 'Description' }} style={styles.lines}>
+      <Text isBold type={{ textSize: 'Description' }}>
+        FREE
+      </Text>
+      {' - Your estimated delivery time is within 3 days'}
+    </Text>
+  </LabelValue>
+);
+
+const commas = (...parts: string[]) => parts.filter(Boolean).join(', ');
+
+export const PersonalDetails = ({
+  profile,
+  address,
+}: {
+  profile: RegistrationProfile;
+  address: BillingAddressForm;
+}) => (
+  <Section title="Personal Details">
+    <Lines label="FULL NAME / ID" lines={[profile.fullName, profile.idValue]} />
+    <Lines label="CONTACT NUMBER" lines={[profile.contactNo]} />
+    <Lines
+      label="BILLING ADDRESS"
+      lines={[address.billAddr1, address.billAddr2, commas(address.billPostcode, address.billCity), address.billState]}
+    />
+  </Section>
+);
+
+export const DeliveryAddress = ({ address, contactNo }: { address: BillingAddressForm; contactNo: string }) => (
+  <Section title="Delivery Address">
+    <Lines
+      label="ADDRESS"
+      lines={[address.billAddr1, address.billAddr2, commas(address.billCity, address.billPostcode), address.billState]}
+    />
+    <Lines label="ALTERNATE CONTACT NO." lines={[contactNo]} />
+    <DeliveryNote />
+  </Section>
+);
+
+/** `amount` is the text that shows, with its "RM". */
+export const AmountRow = ({ label, amount, isBold }: { label: string; amount: string; isBold?: boolean }) => (
+  <Row accessible style={styles.row}>
+    <Text
+      isBold={isBold}
+      type={{ textSize: 'Description', textColor: isBold ? undefined : 'grey' }}
+      style={styles.label}
+    >
+      {label}
+    </Text>
+    <Text isBold={isBold} type={{ textSize: 'Description' }}>
+      {amount}
+    </Text>
+  </Row>
+);
+
+/** Their ID makes a customer leave a deposit. */
+export const isForeigner = (idType: string | null | undefined) => idType === 'Passport' || idType === 'Working Permit';
+
+interface PaymentsProps {
+  subtotal: number;
+  isDoorstep: boolean;
+  idType: string;
+  /** The rows that make up the subtotal. */
+  children: ReactNode;
+}
+
+export const Payments = ({ subtotal, isDoorstep, idType, children }: PaymentsProps) => (
+  <Section title="Payments">
+    {children}
+    <Rule />
+    {(isDoorstep || isForeigner(idType)) && (
+      <>
+        <AmountRow label="Subtotal" amount={plainRinggit(subtotal)} />
+        {isDoorstep && <AmountRow label="DELIVERY CHARGES" amount={plainRinggit(0)} />}
+        <Rule />
+      </>
+    )}
+  </Section>
+);
+
+export function GrandTotal({ amount }: { amount: number }) {
+  const { tint } = useTheme();
+  return (
+    <Row accessible style={[styles.row, styles.total, { backgroundColor: tint }]}>
+      <Text isBold type={{ textSize: 'SubHeadline' }} style={styles.label}>
+        Grand Total Payable
+      </Text>
+      <Text isBold type={{ textSize: 'Header', textColor: 'userTypeColor' }}>
+        {plainRinggit(amount)}
+      </Text>
+    </Row>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { gap: 12 },
+  rule: { padding: 0, marginBottom: 0 },
+  lines: { lineHeight: 20 },
+  row: { gap: 16 },
+  label: { flexShrink: 1 },
+  total: { padding: 15, borderRadius: 10 },
+});
