@@ -26,6 +26,9 @@ import { lineOrderRoutes } from './mobileLines/checkout/orders.routes';
 import { recordRoutes } from './mobileLines/checkout/record.routes';
 import { deviceRemovalRoutes } from './mobileLines/deviceRemoval.routes';
 import { numberRoutes } from './mobileLines/numbers.routes';
+import { lineAddOnRoutes } from './mobileLines/services/addOns.routes';
+import { simCardRoutes } from './mobileLines/services/simCard.routes';
+import { subsidyRoutes } from './mobileLines/services/subsidy.routes';
 import { validityRoutes } from './mobileLines/validity.routes';
 import { signUpCatalogueRoutes } from './mobileSignUp/catalogue.routes';
 import { signUpCustomerRoutes } from './mobileSignUp/customer.routes';
@@ -85,6 +88,9 @@ export const routes: Routes = {
   ...deliveryRoutes,
   ...recordRoutes,
   ...lineOrderRoutes,
+  ...lineAddOnRoutes,
+  ...subsidyRoutes,
+  ...simCardRoutes,
   // mobileSignUp
   ...signUpCatalogueRoutes,
   ...signUpCustomerRoutes,

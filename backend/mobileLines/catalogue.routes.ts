@@ -2,6 +2,7 @@ import type { DeviceSpecificationAnswer, PlanOffer, ProductList } from '@/servic
 import { ok, plain, refuse } from '../core/answers';
 import type { Routes } from '../types';
 import { offerOf } from './devices';
+import { lineAddOns, toAddOnOffer } from './services/addOns';
 
 /** What mobile lines may buy. A line that is not the caller's own is offered nothing. */
 export const mobileCatalogueRoutes: Routes = {
@@ -29,10 +30,14 @@ export const mobileCatalogueRoutes: Routes = {
     const DeviceDetails = line?.terms.hasDeviceOffers
       ? mobile.devices.map(({ DeviceInfo }) => offerOf(DeviceInfo))
       : [];
+    const offers = (areShared: boolean) =>
+      lineAddOns.filter(({ isShared = false }) => isShared === areShared).map(toAddOnOffer);
+    const TopupDetails = line ? offers(false) : [];
+    const GroupDetails = line?.service.GroupId && body.GroupOfferingId ? offers(true) : [];
     // This service gives its code as text.
     return plain({
       Status: { Code: '200', Type: 'OK' },
-      Response: { TopupDetails: [], GroupDetails: [], DeviceDetails },
+      Response: { TopupDetails, GroupDetails, DeviceDetails },
     });
   },
 

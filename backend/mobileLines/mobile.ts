@@ -1,4 +1,5 @@
 import type { ServiceAccount } from '@/services/types/accounts';
+import type { SimAddressInfo } from '@/services/types/lineServices';
 import { type Account, heldBy } from '../accounts/accounts';
 import type { AtSite } from '../core/sitePages';
 import type { Person } from '../identity/people';
@@ -70,6 +71,14 @@ export function makeMobile({ settings, accounts, atSite, newReference }: Setup) 
     stock: makeStock(settings, deviceUnits),
     numbers: makeNumbers(settings, accounts),
     transactions: makeTransactions(newReference),
+    subsidy: {
+      /** The numbers of the lines that get it. */
+      claims: new Set<string>(),
+      /** On the day on which it is settled with the government, nobody can leave it. */
+      isSettlingToday: () => new Date().getDate() === 1,
+    },
+    /** The SIM cards that are on their way, by the number of their line. */
+    simOrders: new Map<string, { orderId: string; address: SimAddressInfo }>(),
     linesOf,
     /** The caller's own line that a request names, by its number or its subscriber. */
     findLine: (person: Person, name: unknown) =>

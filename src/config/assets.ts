@@ -33,6 +33,8 @@ export const ASSETS = {
     imgReliability: 'ionic:shield-checkmark-outline',
     imgOther: 'ionic:ellipsis-horizontal-circle-outline',
   },
+  /** The government's subsidy for mobile data. */
+  voltia: { imgHeader: 'ionic:heart-circle-outline', imgBG: 'ionic:cellular' },
 } as const;
 
 /** The pictures of pages that have nothing else to show. */

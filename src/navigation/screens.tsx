@@ -74,7 +74,13 @@ import { Selfio } from '@/screens/identity/profile/Selfio';
 import { SetQuickLinks } from '@/screens/identity/profile/SetQuickLinks';
 import { Inbox } from '@/screens/messages/Inbox';
 import { InboxDetails } from '@/screens/messages/InboxDetails';
+import { UpdateDeliveryAddress } from '@/screens/mobileLines/delivery/UpdateDeliveryAddress';
 import { VerdoUserAgreement } from '@/screens/mobileLines/review/VerdoUserAgreement';
+import { SimCardReplacement } from '@/screens/mobileLines/simCard/SimCardReplacement';
+import { SimCardReplacementAddress } from '@/screens/mobileLines/simCard/SimCardReplacementAddress';
+import { SimCardReplacementStatus } from '@/screens/mobileLines/simCard/SimCardReplacementStatus';
+import { Prihatin } from '@/screens/mobileLines/subsidy/Prihatin';
+import { AccountTopup } from '@/screens/mobileLines/topUp/AccountTopup';
 import { CampaignWebView } from '@/screens/offers/CampaignWebView';
 import { funZelvo } from '@/screens/offers/funZelvo';
 import { funZelvoDetail } from '@/screens/offers/funZelvoDetail';
@@ -126,19 +132,13 @@ const comingSoon = [
   'VerdoPaymentContainer',
 
   // mobileLines
-  'AccountTopup',
-  'Prihatin',
   'PostpaidChangePlan',
   'ChangePlanDetails',
   'ReviewChangePlan',
   'ConfirmationChangePlan',
-  'UpdateDeliveryAddress',
   'OptionSupplementaryNumber',
   'ReserveSupplementaryNumber',
   'ListSupplementaryNumber',
-  'SimCardReplacementAddress',
-  'SimCardReplacement',
-  'SimCardReplacementStatus',
   'FRELConfirmation',
   'DeviceAddOnRegistration',
   'DeviceTab',
@@ -322,6 +322,12 @@ const built: Record<Built, () => ComponentType> = {
 
   // mobileLines
   VerdoUserAgreement: () => VerdoUserAgreement,
+  AccountTopup: () => AccountTopup,
+  Prihatin: () => Prihatin,
+  SimCardReplacement: () => SimCardReplacement,
+  SimCardReplacementAddress: () => SimCardReplacementAddress,
+  SimCardReplacementStatus: () => SimCardReplacementStatus,
+  UpdateDeliveryAddress: () => UpdateDeliveryAddress,
 
   // mobileSignUp
 

@@ -42,8 +42,11 @@ import { managePlan } from '@/store/mobileLines/cart/managePlan';
 import { verdoRegisterProfile } from '@/store/mobileLines/checkout/registerProfile';
 import { deviceAddOn } from '@/store/mobileLines/device/deviceAddOn';
 import { postpaidCOP } from '@/store/mobileLines/plan/postpaidCOP';
+import { simCard } from '@/store/mobileLines/simCard/simCard';
+import { voltia } from '@/store/mobileLines/subsidy/voltia';
 import { addSupplementaryLines } from '@/store/mobileLines/supplementary/addSupplementaryLines';
 import { supplementaryLine } from '@/store/mobileLines/supplementary/supplementaryLine';
+import { topupProducts } from '@/store/mobileLines/topUp/topupProducts';
 import { verdo } from '@/store/mobileLines/verdo';
 import { ostraManagePlan } from '@/store/mobileSignUp/managePlan';
 import { ostra } from '@/store/mobileSignUp/ostra';
@@ -132,6 +135,8 @@ const reducers = {
     addSupplementaryLines,
     supplementaryLine,
     registerProfile: verdoRegisterProfile,
+    topupProducts,
+    simCard,
     // support
     movingHome,
   }),
@@ -152,6 +157,7 @@ const reducers = {
   activities,
   // mobileLines
   verdo: combineReducers({ verdo, managePlan }),
+  voltia,
   // mobileSignUp
   ostra: combineReducers({ ostra, managePlan: ostraManagePlan, registerProfile: ostraRegisterProfile }),
   // broadbandSignUp

@@ -81,6 +81,9 @@ export const userDataResets: { [Path in keyof Slices]: Fate<Slices[Path]> } = {
   'accounts.postpaidCOP': 'emptied',
   'accounts.addSupplementaryLines': 'emptied',
   'accounts.supplementaryLine': 'emptied',
+  'accounts.topupProducts': 'emptied',
+  'accounts.simCard': 'emptied',
+  voltia: 'emptied',
   // mobileSignUp
   // A guest chooses a plan and signs in to buy it. What was checked and ordered holds for one identity.
   'ostra.ostra': {

@@ -3,7 +3,15 @@ import type { Answer, CapitalAnswer } from '@/services/answers';
 import { httpService } from '@/services/httpService';
 import { get, post } from '@/services/operation';
 import type { BillingRequest, MobileServicesRequest, ServicesResponse } from '@/services/types/accounts';
-import type { AddOnOfferings } from '@/services/types/mobileLines';
+import type {
+  AddOnPurchase,
+  AddOnPurchaseResult,
+  VoltiaLine,
+  VoltiaOrder,
+  VoltiaResult,
+  VoltiaSubscription,
+} from '@/services/types/lineServices';
+import type { AddOnOfferings, AddOnOfferingsQuery } from '@/services/types/mobileLines';
 
 /** A value that an address form offers. */
 export interface ListedValue {
@@ -19,19 +27,17 @@ export const serviceApi = {
   getServicesV7: post('getServicesV7'),
   getTopupServices: get('getTopupServices'),
   requestBuyTopupServices: post('requestBuyTopupServices'),
-  getQuasorTopupServices: post<CapitalAnswer<AddOnOfferings>, { SubscriberId: string; PrimaryOfferingId: string }>(
-    'getQuasorTopupServices',
-  ),
+  getQuasorTopupServices: post<CapitalAnswer<AddOnOfferings>, AddOnOfferingsQuery>('getQuasorTopupServices'),
   requestBuyQuasorTopupServices: post('requestBuyQuasorTopupServices'),
-  requestBuy5gQuasorTopupServices: post('requestBuy5gQuasorTopupServices'),
+  requestBuy5gQuasorTopupServices: post<Answer<AddOnPurchaseResult>, AddOnPurchase>('requestBuy5gQuasorTopupServices'),
   submitMeshZpbAddress: post('submitMeshZpbAddress'),
   submitMeshZpbOrder: (body: unknown) => httpService.postCustomTimeOut<Answer>(endpoints.submitMeshZpbOrder, body),
   getListOfValue: get<Answer<ListedValue[]>, { category: 'address' | 'state' | 'street' }>('getListOfValue'),
   getVoltiaSubscribe: get('getVoltiaSubscribe'),
-  getVoltiaEligible: get('getVoltiaEligible'),
+  getVoltiaEligible: get<Answer<VoltiaResult>, VoltiaLine>('getVoltiaEligible'),
   setPrihatinRegister: post('setPrihatinRegister'),
   setPrihatinTermination: post('setPrihatinTermination'),
-  getQuasorPrihatinSubscribe: get('getQuasorPrihatinSubscribe'),
-  setQuasorPrihatinRegister: post('setQuasorPrihatinRegister'),
-  setQuasorPrihatinTermination: post('setQuasorPrihatinTermination'),
+  getQuasorPrihatinSubscribe: get<Answer<VoltiaSubscription>, VoltiaLine>('getQuasorPrihatinSubscribe'),
+  setQuasorPrihatinRegister: post<Answer<VoltiaResult>, VoltiaOrder>('setQuasorPrihatinRegister'),
+  setQuasorPrihatinTermination: post<Answer<VoltiaResult>, VoltiaOrder>('setQuasorPrihatinTermination'),
 };

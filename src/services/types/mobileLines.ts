@@ -56,8 +56,7 @@ export interface PlanOffer {
 
 export type OfferedPlan = MobilePlanRecord & PlanOffer;
 
-/** A device that a line may buy. Its `OfferingId` is the `id` of the device's specification. */
-export interface DeviceAddOnOffer {
+export interface AddOnOffer {
   AcctResCode: string;
   PlanName: string;
   PlanDescription: string;
@@ -66,8 +65,18 @@ export interface DeviceAddOnOffer {
   OfferingId: string;
 }
 
+/** A device that a line may buy. Its `OfferingId` is the `id` of the device's specification. */
+export type DeviceAddOnOffer = AddOnOffer;
+
+/** A line of the mobile system, or the number of any other. */
+export type AddOnOfferingsQuery =
+  { SubscriberId?: string; PrimaryOfferingId?: string; GroupOfferingId?: string } | { msisdn: string };
+
 /** What a line may buy besides its plan. */
 export interface AddOnOfferings {
+  TopupDetails?: AddOnOffer[];
+  /** For all lines of its group together. */
+  GroupDetails?: AddOnOffer[];
   DeviceDetails?: DeviceAddOnOffer[];
 }
 

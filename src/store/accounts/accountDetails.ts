@@ -86,7 +86,13 @@ export const accountDetails = createReducer(initialState, (on) =>
       return { ...initialState, billingAccountNumber, tabState, currentService, currentPhoneSettings };
     })
     .addCase(getAccountDetailsStarted, (state) => patch(state, { isLoading: true }))
-    .addCase(getServicesSuccess, (state, { payload }) => patch(state, { list_of_services: payload }))
+    .addCase(getServicesSuccess, (state, { payload }) => {
+      state.list_of_services = payload;
+      // The open line shows what has just been bought for it.
+      const subscriber = state.currentService.serviceObj?.SubscriberId;
+      const renewed = subscriber && payload.find(({ SubscriberId }) => SubscriberId === subscriber);
+      if (renewed) state.currentService.serviceObj = renewed;
+    })
     .addCase(getBillingsSuccess, (state, { payload }) => patch(state, { list_of_billings: payload }))
     .addCase(getAccountDetailsSuccess, (state) => patch(state, { isLoading: false, hasError: false }))
     .addCase(getAccountDetailsFailed, (state, { payload }) =>

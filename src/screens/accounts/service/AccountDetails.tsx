@@ -14,6 +14,8 @@ import { PhoneSettings } from '@/screens/accounts/service/PhoneSettings';
 import { Service } from '@/screens/accounts/service/Service';
 import { ServiceSummary } from '@/screens/accounts/service/ServiceSummary';
 import { Maintenance } from '@/screens/core/Maintenance';
+import { MoreSetting } from '@/screens/mobileLines/simCard/MoreSetting';
+import { PrihatinCard } from '@/screens/mobileLines/subsidy/PrihatinCard';
 import { getCaption, type ServiceSelection } from '@/store/accounts/accountInfoUtils';
 import { internetLogin } from '@/store/accounts/lines';
 import { requestQuasorPINPUK } from '@/store/accounts/phoneSettings.requests';
@@ -22,6 +24,8 @@ import { getAddonSubscribed } from '@/store/addOns/getAddon.requests';
 import { maintenanceFor } from '@/store/core/screenMaintenance';
 import { checkMaintenanceScreen } from '@/store/core/screenMaintenance.requests';
 import { getTvAppsSubscription } from '@/store/entertainment/tvApps.requests';
+import { checkOrderSimCardReplacement } from '@/store/mobileLines/simCard/simCard.requests';
+import { getVoltiaSubscribe } from '@/store/mobileLines/subsidy/voltia.requests';
 import { type AppThunk, useAppDispatch, useAppSelector } from '@/store/store';
 
 /** Loads the streaming plans of a fibre service. Who came for those goes on to them at once, when there are some. */
@@ -47,9 +51,11 @@ function Sections({ serviceObj: service, acctObj }: ServiceSelection) {
       {GroupId && GroupMembers?.length ? <GroupSuppLine members={GroupMembers} /> : null}
       <AddOnDevices serviceObj={service} acctObj={acctObj} />
       {SubscribedDeviceAddOn?.length ? <AddedDevices devices={SubscribedDeviceAddOn} /> : null}
+      <PrihatinCard serviceObj={service} acctObj={acctObj} />
       {isPhone && <AddOn service={service} />}
       {isPhone && <PhoneSettings line={ServiceID} />}
       {acctObj.SystemName === 'KELVA' && <AddonCampaignCards billingAccountNo={acctObj.id} />}
+      {isMobile && <MoreSetting selectedService={{ serviceObj: service, acctObj }} />}
     </ScrollView>
   );
 }
@@ -63,8 +69,11 @@ function Details(selection: ServiceSelection) {
   useEffect(() => {
     const { serviceObj, acctObj } = selection;
     if (serviceObj.ICCID) void dispatch(requestQuasorPINPUK(serviceObj.ICCID));
+    if (serviceObj.ServiceID)
+      void dispatch(getVoltiaSubscribe({ billingAccountNo: acctObj.id, msisdn: serviceObj.ServiceID }));
     void dispatch(getAddonSubscribed(acctObj));
     void dispatch(getAddonOpenOrder(acctObj));
+    if (acctObj.SystemName === 'QUASOR') void dispatch(checkOrderSimCardReplacement(serviceObj.ServiceID));
     void dispatch(loadStreaming(selection, isOnTheWay));
   }, []);
 

@@ -1,11 +1,6 @@
-import { View } from 'react-native';
-
-import { RightArrow } from '@/components/base/icons';
-import { Text } from '@/components/base/Text';
-import { TouchableListItem } from '@/components/lists/TouchableListItem';
 import type { EventId } from '@/config/events';
 import { settings } from '@/config/settings';
-import { Section } from '@/screens/accounts/service/Section';
+import { Section, SectionRows } from '@/screens/accounts/service/Section';
 import type { PhoneSettings as SimCodes } from '@/store/accounts/accountDetails';
 import { requestTAC } from '@/store/accounts/phoneSettings.requests';
 import { logEvent } from '@/store/analytics/firebase.requests';
@@ -66,21 +61,7 @@ export function PhoneSettings({ line }: { line: string }) {
   };
   return (
     <Section title="Phone Settings">
-      <View>
-        {rows.map((row, index) => (
-          <TouchableListItem
-            key={row.dialog}
-            isRow
-            lineWidth={index === rows.length - 1 ? 0 : undefined}
-            onPress={() => show(row)}
-          >
-            <Text type={{ textSize: 'Description' }} style={{ flex: 1 }}>
-              {row.caption}
-            </Text>
-            <RightArrow isEnable />
-          </TouchableListItem>
-        ))}
-      </View>
+      <SectionRows rows={rows.map((row) => ({ caption: row.caption, onPress: () => show(row) }))} />
     </Section>
   );
 }

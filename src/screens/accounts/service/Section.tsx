@@ -1,6 +1,9 @@
 import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { RightArrow } from '@/components/base/icons';
 import { Text } from '@/components/base/Text';
 import { CardView } from '@/components/lists/CardView';
+import { TouchableListItem } from '@/components/lists/TouchableListItem';
 
 /** A card with its title. */
 export const Section = ({ title, children }: { title: string; children: ReactNode }) => (
@@ -10,4 +13,18 @@ export const Section = ({ title, children }: { title: string; children: ReactNod
     </Text>
     {children}
   </CardView>
+);
+
+/** The rows of a card, each of which leads on. */
+export const SectionRows = ({ rows }: { rows: { caption: string; onPress: () => void }[] }) => (
+  <View>
+    {rows.map(({ caption, onPress }, index) => (
+      <TouchableListItem key={caption} isRow lineWidth={index === rows.length - 1 ? 0 : undefined} onPress={onPress}>
+        <Text type={{ textSize: 'Description' }} style={{ flex: 1 }}>
+          {caption}
+        </Text>
+        <RightArrow isEnable />
+      </TouchableListItem>
+    ))}
+  </View>
 );

@@ -58,8 +58,9 @@ export function ServiceSummary({ service }: { service: ServiceAccount }) {
       {balancesOf(service).map(({ type, label, bars }) => (
         <View key={type} style={{ gap: 10 }}>
           <Text type={{ textSize: 'Description', textColor: 'grey' }}>{label}</Text>
-          {bars.map((bar) => (
-            <BalanceBar key={bar.title} {...bar} />
+          {bars.map((bar, place) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: an add-on that was bought twice has two bars of one name
+            <BalanceBar key={place} {...bar} />
           ))}
         </View>
       ))}

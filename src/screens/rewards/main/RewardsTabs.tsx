@@ -1,9 +1,6 @@
 import { useEffect, useState } from 'react';
-import { useWindowDimensions } from 'react-native';
-import { TabBar, TabView } from 'react-native-tab-view';
 
-import { Text } from '@/components/base/Text';
-import { useTheme } from '@/components/base/useTheme';
+import { SwipeTabs } from '@/components/page/SwipeTabs';
 import { useParams } from '@/routes/navigate';
 import { MyRewards } from '@/screens/rewards/lists/MyRewards';
 import { OverviewRewards } from '@/screens/rewards/main/OverviewRewards';
@@ -11,8 +8,6 @@ import { useAppSelector } from '@/store/store';
 
 /** The overview and the vouchers. Others say through the store which one shows first; a swipe does not tell them. */
 export function RewardsTabs() {
-  const { ink, iconColor, colors } = useTheme();
-  const { width } = useWindowDimensions();
   const cat = useParams('RewardsScreen')?.cat;
   const stored = useAppSelector((state) => state.rewards.rewards.TabState);
   const [index, setIndex] = useState(stored.index);
@@ -23,9 +18,7 @@ export function RewardsTabs() {
   useEffect(() => setIndex(stored.index), [stored, cat]);
 
   return (
-    <TabView
-      lazy
-      initialLayout={{ width }}
+    <SwipeTabs
       navigationState={{ index, routes: stored.routes }}
       onIndexChange={setIndex}
       swipeEnabled={!isCarouselHeld}
@@ -36,22 +29,6 @@ export function RewardsTabs() {
           key === 'myRewards' && <MyRewards />
         )
       }
-      commonOptions={{
-        label: ({ route, color }) => (
-          <Text isBold numberOfLines={1} type={{ textSize: 'SubHeadline2' }} style={{ color }}>
-            {route.title}
-          </Text>
-        ),
-      }}
-      renderTabBar={(props) => (
-        <TabBar
-          {...props}
-          activeColor={ink}
-          inactiveColor={colors.tabBarInactiveTextColor}
-          style={{ backgroundColor: colors.backgroundColor2 }}
-          indicatorStyle={{ backgroundColor: iconColor, height: 4 }}
-        />
-      )}
     />
   );
 }

@@ -1,0 +1,40 @@
+import { useWindowDimensions } from 'react-native';
+import { type Route, TabBar, TabView, type TabViewProps } from 'react-native-tab-view';
+
+import { Text } from '@/components/base/Text';
+import { useTheme } from '@/components/base/useTheme';
+
+type Props<Tab extends Route> = Pick<
+  TabViewProps<Tab>,
+  'navigationState' | 'onIndexChange' | 'renderScene' | 'swipeEnabled'
+>;
+
+/** Sections to swipe between, under a bar of their titles. */
+export function SwipeTabs<Tab extends Route>(props: Props<Tab>) {
+  const { ink, iconColor, colors } = useTheme();
+  const { width } = useWindowDimensions();
+  return (
+    <TabView
+      {...props}
+      lazy
+      initialLayout={{ width }}
+      commonOptions={{
+        label: ({ route, color }) => (
+          <Text isBold type={{ textSize: 'SubHeadline2' }} style={{ color, textAlign: 'center' }}>
+            {route.title}
+          </Text>
+        ),
+      }}
+      renderTabBar={(bar) => (
+        <TabBar
+          {...bar}
+          activeColor={ink}
+          inactiveColor={colors.tabBarInactiveTextColor}
+          style={{ backgroundColor: colors.backgroundColor2 }}
+          tabStyle={{ paddingHorizontal: 4 }}
+          indicatorStyle={{ backgroundColor: iconColor, height: 4 }}
+        />
+      )}
+    />
+  );
+}

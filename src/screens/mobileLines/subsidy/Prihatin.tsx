@@ -1,0 +1,53 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { ServicePage } from '@/components/accounts/ServicePage';
+import { IllustrationBand } from '@/components/base/Illustration';
+import { Text } from '@/components/base/Text';
+import { BottomActionButton } from '@/components/buttons/BottomActionButton';
+import { Consents } from '@/components/forms/Consents';
+import { Facts } from '@/components/lists/Facts';
+import { CommonPage } from '@/components/page/CommonPage';
+import { Header } from '@/components/page/Header';
+import { ScrollView } from '@/components/page/ScrollView';
+import { ASSETS } from '@/config/assets';
+import { setPrihatinRegister } from '@/store/mobileLines/subsidy/voltia.requests';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+
+const consents = [['I have read the Privacy Notice and agreed to the Terms & Conditions.']];
+
+function Claim({ billingAccountNo }: { billingAccountNo: string }) {
+  const dispatch = useAppDispatch();
+  const { customerName, idValue, msisdn } = useAppSelector((state) => state.voltia.subscribeData);
+  const [given, setGiven] = useState<number[]>([]);
+
+  if (!msisdn) return <CommonPage pageType="isEmptyPage" type="Layout" />;
+  return (
+    <>
+      <ScrollView contentContainerStyle={{ paddingBottom: 20 }}>
+        <Text role="heading" isBold type={{ textSize: 'Headline' }} style={{ padding: 20 }}>
+          Hooray! You are entitled to be part of Jaringan Prihatin Program
+        </Text>
+        <IllustrationBand name={ASSETS.voltia.imgHeader} />
+        <View style={{ padding: 5, paddingTop: 10 }}>
+          <Facts facts={{ 'ACCOUNT HOLDER NAME': customerName, 'ID NUMBER': idValue, 'MOBILE NUMBER': msisdn }} />
+        </View>
+      </ScrollView>
+      <View style={{ paddingHorizontal: 20, paddingVertical: 8 }}>
+        <Consents consents={consents} given={given} onChange={setGiven} size={16} />
+      </View>
+      <BottomActionButton
+        content="CLAIM"
+        isInactive={given.length === 0}
+        onPress={() => void dispatch(setPrihatinRegister({ billingAccountNo, msisdn }))}
+      />
+    </>
+  );
+}
+
+/** Where the holder of a line claims the government's subsidy. */
+export const Prihatin = () => (
+  <ServicePage header={<Header caption="Jaringan Prihatin" isSolid />}>
+    {({ acctObj }) => <Claim billingAccountNo={acctObj.id} />}
+  </ServicePage>
+);

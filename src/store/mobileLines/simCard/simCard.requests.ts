@@ -1,0 +1,127 @@
+import { navigate } from '@/routes/navigate';
+import { firstErrorText, recordsOf } from '@/services/answers';
+import { simCardApi } from '@/services/api/simCardApi';
+import type { SimFeeQuery, SimReplacementFee, SimReplacementOrder } from '@/services/types/lineServices';
+import {
+  checkOrderFailed,
+  checkOrderStarted,
+  checkOrderSuccess,
+  customerFailed,
+  customerStarted,
+  customerSuccess,
+  feeFailed,
+  feeStarted,
+  feeSuccess,
+  reasonsFailed,
+  reasonsStarted,
+  reasonsSuccess,
+  setOrderId,
+  statesFailed,
+  statesStarted,
+  statesSuccess,
+  submitFailed,
+  submitStarted,
+  submitSuccess,
+} from '@/store/mobileLines/simCard/simCard';
+import { type SimWish, subscriberOf, toSimOrder } from '@/store/mobileLines/simCard/simOrder';
+import { type Load, request } from '@/store/request';
+import type { AppThunk } from '@/store/store';
+import { dialogBoxList } from '@/store/ui/dialogBoxList';
+import { amountOf } from '@/utils/price';
+
+const isAnswered = ({ code }: { code?: number }) => code === 200;
+
+/** Asks whether a replacement is under way for a line. */
+export const checkOrderSimCardReplacement = request({
+  start: checkOrderStarted,
+  send: (serviceNumber: string) =>
+    simCardApi.checkOrderSimCardReplacement({ serviceNumber, businessCode: 'SwapSimMobile' }),
+  test: isAnswered,
+  done: ({ response }) => checkOrderSuccess(response ?? false),
+  failed: checkOrderFailed,
+  isLatestOnly: true,
+});
+
+export const getReplacementReasonType = request({
+  start: reasonsStarted,
+  send: () => simCardApi.getLovReason({ category: 'SIMSWAP', subCategory: 'reasonType' }),
+  test: isAnswered,
+  done: ({ response }) => reasonsSuccess(recordsOf(response)),
+  failed: reasonsFailed,
+});
+
+export const getStateTypeList = request({
+  start: statesStarted,
+  send: () => simCardApi.getLovReason({ category: 'SIMSWAP', subCategory: 'state' }),
+  test: isAnswered,
+  done: ({ response }) => statesSuccess(recordsOf(response)),
+  failed: statesFailed,
+});
+
+export const getCustomerInfo = request({
+  start: customerStarted,
+  send: () => simCardApi.getSimCustomerInfo(),
+  test: isAnswered,
+  done: ({ Response }) => customerSuccess(Response ?? null),
+  failed: customerFailed,
+});
+
+const feeItemOf = (fee: SimReplacementFee | null) => fee?.businessFee?.pricingItems?.[0];
+
+const getSimReplacementFeeData = request({
+  start: feeStarted,
+  send: (query: SimFeeQuery) => simCardApi.getSimReplacementFeeData(query),
+  // Nobody can agree to a fee without an amount.
+  test: (answer) => isAnswered(answer) && amountOf(feeItemOf(answer.Response)?.amount) !== undefined,
+  done: () => feeSuccess(),
+  failed: feeFailed,
+  dialog: 'GENERIC_ERROR_DIALOG',
+  isBusy: true,
+  isSingle: true,
+});
+
+/** The order of a new SIM card for the open line, with its fee, for the customer to confirm. */
+export const prepareSimOrder =
+  (wish: SimWish): Load<SimReplacementOrder> =>
+  async (dispatch, getState) => {
+    const { simCard, accountDetails } = getState().accounts;
+    const { customerInfo } = simCard;
+    if (!customerInfo) return undefined;
+    const { acctObj: account } = accountDetails.currentService;
+    const subscriber = subscriberOf(customerInfo, accountDetails.currentService);
+    if (!subscriber) {
+      dialogBoxList('GENERIC_ERROR_DIALOG');
+      return undefined;
+    }
+    const { subscriberId, primaryOfferingId: offeringId } = subscriber;
+    const outcome = await dispatch(getSimReplacementFeeData({ subscriberId, offeringId, reasonCode: wish.reasonCode }));
+    const fee = outcome.ok ? feeItemOf(outcome.answer.Response) : undefined;
+    return fee && toSimOrder(wish, { customerInfo, account, subscriber, fee });
+  };
+
+const submit = request({
+  start: submitStarted,
+  send: (order: SimReplacementOrder) => simCardApi.submitSimCardReplacementOrder(order),
+  test: (answer) => isAnswered(answer) && Boolean(answer.Response),
+  done: () => submitSuccess(),
+  failed: submitFailed,
+  isBusy: true,
+  isSingle: true,
+});
+
+/** Orders the new SIM card, and leads to the order's number. */
+export const submitSimReplacementOrder =
+  (order: SimReplacementOrder): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const outcome = await dispatch(submit(order));
+    if (outcome.ok) {
+      const orderId = outcome.answer.Response?.responseOrder?.orderId;
+      if (!orderId) return;
+      dispatch(setOrderId(orderId));
+      navigate('SimCardReplacementStatus');
+    } else if (outcome.failure) {
+      const reason = firstErrorText(outcome.failure.data);
+      if (!reason.includes('Order verified failed.')) dialogBoxList('GENERIC_ERROR_DIALOG');
+      else if (reason.includes('The Swap Sim order has not been completed.')) dialogBoxList('SIM_ORDER_NOT_COMPLETED');
+    }
+  };
