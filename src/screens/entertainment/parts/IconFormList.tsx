@@ -1,10 +1,11 @@
-import { useEffect, useRef, useState } from 'react';
+import { useContext, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { TextLink } from '@/components/buttons/TextLink';
 import { loginTypeOf } from '@/config/streaming';
 import { AnimatedTextBox } from '@/screens/entertainment/parts/AnimatedTextBox';
 import { AppLine, AppRow } from '@/screens/entertainment/parts/AppRow';
+import { IsOrderOut } from '@/screens/entertainment/parts/OrderReview';
 import { checkLoginId } from '@/store/entertainment/orders.requests';
 import type { Subscriber } from '@/store/entertainment/subscriber';
 import { useAppDispatch } from '@/store/store';
@@ -26,6 +27,7 @@ interface Props {
 /** An app of an order with the result of its check, and the form in which the customer tries another login id. */
 export function IconFormList({ subscriber, app, onChange, description, hidesVerdict, description3 }: Props) {
   const dispatch = useAppDispatch();
+  const isOrderOut = useContext(IsOrderOut);
   const [typed, setTyped] = useState('');
   const { label, keyboardType, inputMode } = loginTypeOf(app);
   const { ottName, ottUserIdVerified: isVerified } = app;
@@ -49,13 +51,13 @@ export function IconFormList({ subscriber, app, onChange, description, hidesVerd
 
   return (
     <AppRow imagePath={app.ottIconPath} title={ottName}>
-      {app.hideForm ? (
+      {app.hideForm || isOrderOut ? (
         <>
           <View style={styles.login}>
             <View style={styles.id}>
               <AppLine>{description}</AppLine>
             </View>
-            {app.editableUserId && (
+            {app.editableUserId && !isOrderOut && (
               <View style={styles.edit}>
                 <TextLink align="right" aria-label={`EDIT ${ottName}`} onPress={toggleForm}>
                   EDIT

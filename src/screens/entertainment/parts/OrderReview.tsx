@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { type ReactNode, useState } from 'react';
+import { createContext, type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { SubTitleSeparator } from '@/components/base/separators';
@@ -18,12 +18,15 @@ interface Props {
   /** Something else than the consents keeps the order back. */
   isHeldBack?: boolean;
   order: Order;
-  /** Called unless the customer has left by then. */
+  /** Called unless the customer has left by then, and in place of a second order for one who comes back. */
   onAccepted: (referenceNo: string) => void;
-  /** Who comes back to this page after the order can't send it again. */
+  /** The button does nothing more once the order is accepted. */
   staysBusy?: boolean;
   children: ReactNode;
 }
+
+/** Whether the order is on its way or accepted: what it holds can't be changed then. */
+export const IsOrderOut = createContext(false);
 
 /** The body of every summary: what is ordered, the consents to it, and the button that sends it. */
 export function OrderReview({ consents, label = 'SUBMIT', isHeldBack, order, onAccepted, staysBusy, children }: Props) {
@@ -31,12 +34,17 @@ export function OrderReview({ consents, label = 'SUBMIT', isHeldBack, order, onA
   const navigation = useNavigation();
   const [given, setGiven] = useState<number[]>([]);
   const [isSending, setIsSending] = useState(false);
+  const [acceptedAs, setAcceptedAs] = useState<string>();
+  const isAccepted = acceptedAs !== undefined;
+  const isBusy = isSending || (isAccepted && Boolean(staysBusy));
 
   const send = async () => {
     setIsSending(true);
     const reference = await dispatch(order);
-    if (reference === undefined || !staysBusy) setIsSending(false);
-    if (reference !== undefined && navigation.isFocused()) onAccepted(reference);
+    setIsSending(false);
+    if (reference === undefined) return;
+    setAcceptedAs(reference);
+    if (navigation.isFocused()) onAccepted(reference);
   };
   return (
     <>
@@ -44,16 +52,16 @@ export function OrderReview({ consents, label = 'SUBMIT', isHeldBack, order, onA
         <Text type={{ textSize: 'Description', textColor: 'grey' }} style={styles.introduction}>
           You're just a few steps away from completing your order. Let's do a quick review
         </Text>
-        {children}
+        <IsOrderOut value={isSending || isAccepted}>{children}</IsOrderOut>
         <ReviewSection title="Terms & Conditions">
           <Consents consents={consents} given={given} onChange={setGiven} />
         </ReviewSection>
       </ScrollView>
       <LoadingButtonGradient
         label={label}
-        loading={isSending}
-        disabled={isSending || isHeldBack || given.length < consents.length}
-        onPress={() => void send()}
+        loading={isBusy}
+        disabled={isBusy || isHeldBack || given.length < consents.length}
+        onPress={() => (isAccepted ? onAccepted(acceptedAs) : void send())}
       />
     </>
   );

@@ -108,6 +108,19 @@ test('an order that is not accepted says so and can be sent again; an accepted o
   await reach('TvappStatus');
 });
 
+test('who comes back to the summary after the order can neither change it nor send it again', async () => {
+  const { gateway } = await reviewSoftBundle();
+  await typeLoginId('Kidolo', 'Email Address', 'kids@example.com');
+  await press('SUBMIT');
+  await reach('TvappStatus');
+  await act(async () => goBack());
+  expect(screen.queryByText(/^(VERIFY|EDIT)$/)).toBeNull();
+  await press('SUBMIT');
+  expect(await screen.findByText('OTT1001')).toBeTruthy();
+  expect(screen.getByText('Login ID: aina@example.com')).toBeTruthy();
+  expect(gateway.requestsTo(orders)).toHaveLength(1);
+});
+
 test('who leaves while the login ids are checked is not taken on to the summary', async () => {
   const { gateway, open } = await pickFibre('maju');
   await open('TvappList', { type: 'NetflixExist' });
