@@ -1,3 +1,4 @@
+import { recordsOf } from '@/services/answers';
 import { profileApi } from '@/services/api/profileApi';
 import { tvAppsApi } from '@/services/api/tvAppsApi';
 import { openServiceId } from '@/store/accounts/accountDetails';
@@ -40,12 +41,13 @@ const toActivation = ({ AccountNumber, ListOfServices }: AccountListEntry) => ({
 const askForPendingActivations = request({
   send: (homes: AccountListEntry[]) => tvAppsApi.getTvAppsPendingActivation({ accountList: homes.map(toActivation) }),
   test: () => true,
-  done: ({ accountList }) => getPendingActivationsSuccess(accountList ?? []),
+  done: ({ accountList }) => getPendingActivationsSuccess(recordsOf(accountList)),
   failed: () => getPendingActivationsFailed(),
 });
 
 /** Loads which of the customer's fibre accounts have streaming apps that wait for activation. */
 export const getPendingOttActivationAccountList = (): AppThunk<Promise<unknown>> => async (dispatch, getState) => {
-  const homes = filterAccountsBySystem('KELVA', getState().persist.cacheState.accounts.list_of_accounts);
-  return dispatch(homes.length > 0 ? askForPendingActivations(homes) : getPendingActivationsSuccess([]));
+  const accounts = getState().persist.cacheState.accounts.list_of_accounts;
+  const homes = filterAccountsBySystem('KELVA', accounts);
+  return dispatch(accounts.length > 0 ? askForPendingActivations(homes) : getPendingActivationsSuccess([]));
 };
