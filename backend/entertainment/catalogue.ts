@@ -52,6 +52,8 @@ const included = (type: PlanType, plan: string, ...apps: PartnerId[]): Offer[] =
   apps.map((partner) => ({ partner, plan, type, cents: 0 }));
 
 export const SWAP_PLAN = 'P11';
+/** Netflix alone, as it comes with some internet plans. */
+export const NETFLIX_PLAN = 'P9';
 
 const offers: Offer[] = [
   ...included('Bundle', 'P1', 'netflix', 'disney', 'cinevo', 'arenix', 'dokuvi', 'layaro'),
@@ -64,6 +66,7 @@ const offers: Offer[] = [
   { partner: 'komedo', plan: 'P7', type: 'Ala Carte', cents: 9_90 },
   { partner: 'animvo', plan: 'P7', type: 'Ala Carte', cents: 15_50 },
   { partner: 'golvio', plan: 'P8', type: 'Ala Carte', cents: 18_30, omgId: '70' },
+  ...included('Bundle', NETFLIX_PLAN, 'netflix'),
 ];
 
 export const offersOf = (plan: string | undefined) => offers.filter((offer) => offer.plan === plan);

@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import dayjs from 'dayjs';
 
 import type { Account } from '../accounts/accounts';
-import { type Offer, offerOf, offersOfType, type PartnerId } from './catalogue';
+import { NETFLIX_PLAN, type Offer, offerOf, offersOfType, type PartnerId } from './catalogue';
 import { demoApps, type HeldApp, isWaiting } from './heldApps';
 
 /** The streaming apps of one account. Its plans, its entitlements and whether anything waits are views of `apps`. */
@@ -78,7 +78,7 @@ export function makeStreaming(orderMs: number) {
       if (isRunning(household, partner)) return;
       const app = appOf(household, partner);
       if (app) hold(household, app.offer, 'running', app.loginId);
-      else if (partner === 'netflix') hold(household, offerOf('P1', partner), 'running');
+      else if (partner === 'netflix') hold(household, offerOf(NETFLIX_PLAN, partner), 'running');
     },
   };
 }

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Picture } from '@/components/base/Picture';
 import { Text, type TextColor } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
+import { asText } from '@/utils/text';
 
 export interface AppRowProps {
   imagePath?: string | null;
@@ -40,7 +41,7 @@ export function AppRow({ imagePath, title, children, end }: Props) {
 
 /** A small line of such a row; nothing without a text. */
 export const AppLine = ({ children, color = 'grey' }: { children?: string; color?: TextColor }) =>
-  children ? (
+  asText(children).trim() ? (
     <Text type={{ textSize: 'Description2', textColor: color }} style={styles.line}>
       {children}
     </Text>
