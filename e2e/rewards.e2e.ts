@@ -1,4 +1,4 @@
-import { expect, openTab, press, seen, signIn, start, test } from './journey';
+import { expect, linkTo, openTab, press, seen, signIn, start, test } from './journey';
 
 test.beforeEach(async ({ page }) => {
   await start(page);
@@ -69,4 +69,23 @@ test('a customer validates his service and joins', async ({ page }) => {
   await expect(seen(page, 'ZR8891065')).toBeVisible();
   await press(page, 'Back');
   await expect(seen(page, 'Silver')).toBeVisible();
+});
+
+test('after a restart the links know a member', async ({ page }) => {
+  async function restartAt(link: string) {
+    await page.goto(linkTo(link));
+    await page.locator('#root div').first().waitFor();
+    await page.clock.fastForward(5000);
+  }
+  await signIn(page, 'Login Now', 'Aina binti Rahman');
+  await openTab(page, 'Home');
+  await expect(seen(page, 'Diamond')).toBeVisible();
+  await restartAt('my-rewards');
+  await expect(seen(page, 'Friday Coffee')).toBeVisible();
+
+  await restartAt('rewards-programme');
+  const download = page.waitForEvent('download');
+  await seen(page, 'Frequently Asked Questions').click();
+  expect((await download).suggestedFilename()).toMatch(/\.pdf$/);
+  await expect(seen(page, 'JOIN US NOW')).toHaveCount(0);
 });

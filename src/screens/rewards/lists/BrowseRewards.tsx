@@ -25,6 +25,7 @@ export function BrowseRewards() {
   const { tallixRewards, selectedCategory, isTallixRewardsItemsLoading, hasError } = useAppSelector(
     (state) => state.rewards.rewards,
   );
+  const isGuest = useAppSelector((state) => !state.persist.profile.token);
   const { tallixRewardsItems: items, type } = tallixRewards;
   // Until then the store holds the list of an earlier visit.
   const [hasBegun, setHasBegun] = useState(false);
@@ -35,7 +36,7 @@ export function BrowseRewards() {
     void dispatch(setRewardsFilterCategory(typeName));
     setHasBegun(true);
   }, [dispatch, typeName]);
-  useEffect(() => void begin(), [begin]);
+  useEffect(() => void (isGuest || begin()), [begin, isGuest]);
 
   // The choice of a bill takes the list away.
   const isListGone = useIsFocused() && hasBegun && !items;
@@ -43,8 +44,8 @@ export function BrowseRewards() {
     if (isListGone) void dispatch(getRewardsItemsByType(selectedCategory));
   }, [dispatch, isListGone, selectedCategory]);
 
-  const isLoading = !hasBegun || isTallixRewardsItemsLoading;
-  const hasFailed = hasError && !items?.length;
+  const isLoading = !isGuest && (!hasBegun || isTallixRewardsItemsLoading);
+  const hasFailed = !isGuest && hasError && !items?.length;
   return (
     <Container>
       <Header caption="Browse Rewards" isSolid />
