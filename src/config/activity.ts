@@ -18,12 +18,12 @@ export type ByStatus<Value> = readonly (readonly [statuses: readonly string[], v
 export const rowOf = <Value>(table: ByStatus<Value>, status: string | undefined): Value | undefined =>
   table.find(([statuses]) => statuses.includes(status ?? ''))?.[1];
 
-/** The tag on a card of the list. */
+/** The tag on a card of the list. On a pale plate the text is a deep shade of it. */
 export const tagColors: ByStatus<{ fill: string; color: string }> = [
-  [['Completed', 'Approved', 'Resolved', 'Ticket closed', 'Complete'], { fill: '#c3fbc8', color: '#19e420' }],
+  [['Completed', 'Approved', 'Resolved', 'Ticket closed', 'Complete'], { fill: '#c3fbc8', color: '#0B6B12' }],
   [
     ['In Progress', 'Open', 'Pending Processing', 'On the way', 'On Site', 'Case Assigned'],
-    { fill: '#fff3c8', color: '#ffcb33' },
+    { fill: '#fff3c8', color: '#7A5600' },
   ],
   [['Rejected', 'Cancelled', 'Cancel'], { fill: 'red', color: 'white' }],
   [['Not Available'], { fill: 'grey', color: 'white' }],

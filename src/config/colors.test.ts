@@ -1,17 +1,6 @@
+import { tagColors } from '@/config/activity';
 import { type ColorKey, colors, inks, type Scheme } from '@/config/colors';
-
-function luminance(color: string): number {
-  const [red = 0, green = 0, blue = 0] = [1, 3, 5].map((at) => {
-    const part = Number.parseInt(color.slice(at, at + 2), 16) / 255;
-    return part <= 0.03928 ? part / 12.92 : ((part + 0.055) / 1.055) ** 2.4;
-  });
-  return 0.2126 * red + 0.7152 * green + 0.0722 * blue;
-}
-
-function contrast(one: string, other: string): number {
-  const [dark = 0, light = 0] = [luminance(one), luminance(other)].sort((a, b) => a - b);
-  return (light + 0.05) / (dark + 0.05);
-}
+import { contrast, readableOn } from '@/utils/contrast';
 
 const grounds: ColorKey[] = ['backgroundColor1', 'backgroundColor2', 'cardColor', 'homeCardColor'];
 const texts: ColorKey[] = [
@@ -33,4 +22,11 @@ test.each<Scheme>(['light', 'dark'])('texts of the %s scheme can be read on its 
     grounds.filter((ground) => contrast(color, table[ground]) < 4.5).map((ground) => `${name} on ${ground}`),
   );
   expect(faint).toEqual([]);
+});
+
+test('texts on the tags and bands of activities can be read', () => {
+  const pale = tagColors.map(([, tag]) => tag).filter(({ fill }) => fill.startsWith('#'));
+  expect(pale.map(({ fill, color }) => contrast(fill, color) >= 4.5)).toEqual([true, true]);
+  const [yellow, grey, red] = ['#FED550', '#BBBBBB', '#FC4759'].map((band) => readableOn(band, '#ffffff'));
+  expect([yellow, grey, red]).toEqual(['#000000', '#000000', '#ffffff']);
 });

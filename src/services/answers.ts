@@ -75,6 +75,9 @@ export const listOf = <Item>(list: readonly Item[] | null | undefined): NonNulla
 export const isRecord = <Value>(value: Value): value is Value & object =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
+/** Whether a record is there, and not empty. */
+export const hasFields = (record: object | null | undefined) => Object.keys(record ?? {}).length > 0;
+
 /** The entries of a list that have fields to read. */
 export const recordsOf = <Item>(list: readonly Item[] | null | undefined): Item[] => listOf(list).filter(isRecord);
 

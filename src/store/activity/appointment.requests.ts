@@ -156,6 +156,8 @@ export const orderCancellAppointment = single(
     const outcome = await dispatch(cancel(appointmentUpdate('Cancel', getState().activities)));
     if (outcome.ok) await dispatch(followWithdrawal());
     else if (outcome.failure && isOverLimit(outcome.failure)) tellOfLimit();
+    // No overlay kept the customer from opening another entry. The answer is dropped then, but the list must stop waiting.
+    else if (!outcome.failure && openOrder(getState())) dispatch(cancelFailed(undefined));
   },
   updating,
 );

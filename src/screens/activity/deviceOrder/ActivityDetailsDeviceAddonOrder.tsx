@@ -1,7 +1,6 @@
 import { setStringAsync } from 'expo-clipboard';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { Touchable } from '@/components/buttons/Touchable';
@@ -11,6 +10,7 @@ import { Header } from '@/components/page/Header';
 import { LoadingActivityIndicator } from '@/components/page/LoadingActivityIndicator';
 import { useDeviceOrder } from '@/screens/activity/deviceOrder/useDeviceOrder';
 import { ActivityField, FieldValue } from '@/screens/activity/parts/fields';
+import { NothingOpened } from '@/screens/activity/parts/NothingOpened';
 import { CourierLink, OrderCard, OrderCards, OrderTimeline } from '@/screens/activity/parts/orderParts';
 import { getTrackingNumber, mobileTrackingModel2 } from '@/screens/activity/trackingModel';
 import type { DeliveryTrackingEntry } from '@/services/types/activity';
@@ -91,13 +91,14 @@ function Order({ deviceDetail, orderDeliveryDetail, orderTracking }: DeviceOrder
 
 /** The device of an order, its courier, and where it has been. */
 export function ActivityDetailsDeviceAddonOrder() {
-  const { isLoading, hasError, isHeld, reload, ...order } = useDeviceOrder();
+  const { entry, isLoading, hasError, isHeld, reload, ...order } = useDeviceOrder();
   return (
     <Container>
       <Header isSolid caption="Smart Device" />
+      {!entry && <NothingOpened />}
       {isLoading && <LoadingActivityIndicator />}
       {hasError && <CommonPage onPressCallApiAgain={reload} />}
-      {isHeld && !hasError && <Order {...order} />}
+      {isHeld && <Order {...order} />}
     </Container>
   );
 }

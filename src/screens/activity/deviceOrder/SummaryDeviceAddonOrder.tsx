@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
-
 import { Row } from '@/components/base/Row';
 import { SeparatorLine } from '@/components/base/separators';
 import { Text } from '@/components/base/Text';
@@ -12,13 +11,16 @@ import { ScrollView } from '@/components/page/ScrollView';
 import { navigate, useParams } from '@/routes/navigate';
 import { useDeviceOrder } from '@/screens/activity/deviceOrder/useDeviceOrder';
 import { ActivityField, ActivityFields } from '@/screens/activity/parts/fields';
+import { NothingOpened } from '@/screens/activity/parts/NothingOpened';
 import { OrderSection, StagePill, TrackMyOrder } from '@/screens/activity/parts/orderParts';
 import { Subject } from '@/screens/activity/parts/status';
 import { getTrackingNumber, mobileTrackingModel3 } from '@/screens/activity/trackingModel';
+import { hasFields } from '@/services/answers';
 import type { ActivityRecord } from '@/services/types/activity';
 import type { DeviceOrder } from '@/store/activity/opened';
 import { getCustomerInfo } from '@/store/activity/orders.requests';
 import { useAppDispatch, useAppSelector } from '@/store/store';
+import { readableOn } from '@/utils/contrast';
 import { asText, fill } from '@/utils/text';
 
 const addressLines = ['{unitNo}, {floorNo}', '{section}, {streetName}', '{city}, {postcode}', '{state}'];
@@ -27,7 +29,8 @@ function OrderState({ order, status }: { order: DeviceOrder; status: string }) {
   // A single event of the courier changes nothing here yet.
   const events = status !== '' && order.orderTracking.length > 1 ? order.orderTracking : [];
   const banner = mobileTrackingModel3(events);
-  const { titleProgressBackgroundColor: backgroundColor, textColor: color } = banner;
+  const backgroundColor = banner.titleProgressBackgroundColor;
+  const color = readableOn(backgroundColor, banner.textColor);
   const numbers = {
     'REFERENCE NUMBER': asText(order.orderDeliveryDetail.crmOrderId),
     'COURIER TRACKING NUMBER': getTrackingNumber(events),
@@ -74,12 +77,11 @@ function OrderState({ order, status }: { order: DeviceOrder; status: string }) {
 export function SummaryDeviceAddonOrder() {
   const dispatch = useAppDispatch();
   const { status } = useParams('ActivitySummaryDeviceAddonOrder');
-  const entry = useAppSelector((state) => state.activities.selectedActivityRequest);
   const { isLoading, hasError, customerInfo, deliveryInfo } = useAppSelector(
     (state) => state.activities.activitySummary,
   );
-  const order = useDeviceOrder();
-  const hasCustomer = Object.keys(customerInfo).length > 0;
+  const { entry, ...order } = useDeviceOrder();
+  const hasCustomer = hasFields(customerInfo);
 
   const load = ({ referenceNumber }: ActivityRecord) => void dispatch(getCustomerInfo(referenceNumber));
   const loadUnlessHeld = useEffectEvent((opened: ActivityRecord) => hasCustomer || load(opened));
@@ -91,7 +93,8 @@ export function SummaryDeviceAddonOrder() {
     <Container>
       <Header isSolid isBorderless caption="My Activity" />
       {isLoading && <LoadingActivityIndicator />}
-      {(hasError || !entry) && <CommonPage onPressCallApiAgain={entry ? () => load(entry) : undefined} />}
+      {!entry && <NothingOpened />}
+      {hasError && entry && <CommonPage onPressCallApiAgain={() => load(entry)} />}
       {hasCustomer && entry && (
         <ScrollView>
           <OrderState order={order} status={status} />

@@ -1,5 +1,6 @@
 import { useEffectEvent, useLayoutEffect } from 'react';
 
+import { hasFields } from '@/services/answers';
 import type { ActivityRecord } from '@/services/types/activity';
 import { noDeviceOrder } from '@/store/activity/opened';
 import { getOrderStatus } from '@/store/activity/orders.requests';
@@ -14,7 +15,7 @@ export function useDeviceOrder() {
   const entry = useAppSelector((state) => state.activities.selectedActivityRequest);
   const { isLoading, hasError, ...held } = useAppSelector((state) => state.activities.orderDetails);
   const order = isLoading || hasError ? noDeviceOrder : held;
-  const isHeld = Object.keys(order.deviceDetail).length > 0;
+  const isHeld = hasFields(order.deviceDetail);
 
   const loadUnlessHeld = useEffectEvent((opened: ActivityRecord) => {
     if (!isHeld || order.orderDeliveryDetail.crmOrderId !== opened.refNum) void dispatch(getOrderStatus(opened));
@@ -24,7 +25,6 @@ export function useDeviceOrder() {
     if (entry) loadUnlessHeld(entry);
   }, [entry]);
 
-  // A new load of the list has emptied the entry: then there is nothing to ask for.
-  const reload = entry ? () => void dispatch(getOrderStatus(entry)) : undefined;
-  return { ...order, isHeld, isLoading, hasError: hasError || !entry, reload };
+  const reload = () => entry && void dispatch(getOrderStatus(entry));
+  return { ...order, entry, isHeld, isLoading, hasError, reload };
 }

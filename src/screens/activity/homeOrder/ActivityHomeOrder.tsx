@@ -1,18 +1,19 @@
 import { useState } from 'react';
-
 import { useTheme } from '@/components/base/useTheme';
 import { BottomGradientButton } from '@/components/buttons/BottomGradientButton';
 import { CommonPage } from '@/components/page/CommonPage';
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
+import { LoadingActivityIndicator } from '@/components/page/LoadingActivityIndicator';
 import { WithPullToRefresh } from '@/components/page/WithPullToRefresh';
-import { goBack, navigate } from '@/routes/navigate';
+import { navigate } from '@/routes/navigate';
 import { ConfirmAppointment } from '@/screens/activity/homeOrder/ConfirmAppointment';
 import { HomeOrderDetails } from '@/screens/activity/homeOrder/HomeOrderDetails';
 import { HomeOrderProductDetails } from '@/screens/activity/homeOrder/HomeOrderProductDetails';
 import { HomeOrderTopInfo } from '@/screens/activity/homeOrder/HomeOrderTopInfo';
 import type { Appointment } from '@/screens/activity/homeOrder/ToolTip';
 import { useHomeOrder } from '@/screens/activity/homeOrder/useHomeOrder';
+import { NothingOpened } from '@/screens/activity/parts/NothingOpened';
 import { resetSelectedSlot } from '@/store/activity/appointment';
 import { currentStatus } from '@/store/activity/opened';
 import { getHomeOrderDetail, reloadOpened } from '@/store/activity/opened.requests';
@@ -47,13 +48,13 @@ export function ActivityHomeOrder() {
   const dispatch = useAppDispatch();
   const phase = useHomeOrder();
   const { selectedActivityRequest: entry, homeOrderDetail: order } = useAppSelector((state) => state.activities);
+  // A cancellation runs without the busy overlay.
+  const isCovered = useAppSelector((state) => state.app.activityModal.isVisible);
   // The pop-up keeps what it asked about: the details are empty while they load again behind it.
   const [toConfirm, setToConfirm] = useState<Appointment>();
 
   const reload = () => {
-    // A load of the list has closed the entry: it has to be opened there again.
-    if (!entry) return goBack();
-    void dispatch(getHomeOrderDetail(entry));
+    if (entry) void dispatch(getHomeOrderDetail(entry));
     void dispatch(reloadOpened());
   };
   const refresh = () => {
@@ -64,6 +65,8 @@ export function ActivityHomeOrder() {
   return (
     <Container>
       <Header isSolid isBorderless caption="Zelvo Home Order" />
+      {phase === 'closed' && <NothingOpened />}
+      {phase === 'loading' && !isCovered && <LoadingActivityIndicator />}
       {phase === 'failed' && <CommonPage onPressCallApiAgain={reload} />}
       {phase === 'shown' && order && (
         <>

@@ -4,6 +4,7 @@ import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
 import { statusesUnderWay } from '@/config/activity';
 import { openAddress } from '@/platform/openAddress';
+import { NothingOpened } from '@/screens/activity/parts/NothingOpened';
 import { Progress } from '@/screens/activity/parts/Progress';
 import { trackTechnician } from '@/screens/activity/technician/trackTechnician';
 import { currentStatus } from '@/store/activity/opened';
@@ -37,9 +38,10 @@ export function ActivityHomeOrderStatus() {
   return (
     <Container>
       <Header isSolid isBorderless caption="Zelvo Home Order Status" />
-      {!isLoading && (
+      {!entry && <NothingOpened />}
+      {entry && !isLoading && (
         <Progress
-          subject={entry?.subCategory}
+          subject={entry.subCategory}
           serviceId={order?.serviceInformation?.serviceId}
           events={events}
           renderFoot={(_, place) =>

@@ -1,8 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Row } from '@/components/base/Row';
-import { Text } from '@/components/base/Text';
-import { useTheme } from '@/components/base/useTheme';
 import { navigate } from '@/routes/navigate';
 import { FieldValue } from '@/screens/activity/parts/fields';
 import { StatusBand, StatusDot, Subject, TrackLink } from '@/screens/activity/parts/status';
@@ -19,18 +17,19 @@ function trackStatus() {
 
 /** The number and the status of a home order, its plan, and the way to its progress. */
 export function HomeOrderTopInfo({ details: { serviceInformation: service } }: { details: HomeOrderDetail }) {
-  const { scheme } = useTheme();
   const { selectedActivityRequest: entry, activityRequestDetails: ticket } = useAppSelector(
     (state) => state.activities,
   );
-  const status = currentStatus(ticket);
-  const { titleProgressBackgroundColor, dotColor, textLabel, mainStatusColor } = getHomeOrderStyle(status, scheme);
+  // The band is as bright in the dark, and so takes the texts of the light scheme.
+  const { titleProgressBackgroundColor, textColor, dotColor, textLabel } = getHomeOrderStyle(
+    currentStatus(ticket),
+    'light',
+  );
   return (
     <>
       <StatusBand
         fill={titleProgressBackgroundColor}
-        // The band is as bright in the dark: there the light texts of that scheme could not be read.
-        textColor={getHomeOrderStyle(status, 'light').textColor}
+        textColor={textColor}
         number={entry?.orderNumber || entry?.referenceNumber}
         lines={[ticket.ticketStatusDescription]}
       />
@@ -38,13 +37,8 @@ export function HomeOrderTopInfo({ details: { serviceInformation: service } }: {
         <Row style={styles.row}>
           <Subject>{entry?.subCategory}</Subject>
           <StatusDot color={dotColor}>
-            <Text
-              isBold
-              type={{ textSize: 'Description' }}
-              style={mainStatusColor !== null && { color: mainStatusColor }}
-            >
-              {textLabel}
-            </Text>
+            {/* In the page's own colour: the `mainStatusColor` of "Not Available" is that of the page itself. */}
+            <FieldValue isBold value={textLabel} />
           </StatusDot>
         </Row>
         <Row style={styles.row}>

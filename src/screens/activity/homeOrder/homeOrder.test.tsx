@@ -4,7 +4,9 @@ import { Linking } from 'react-native';
 
 import { endpoints } from '@/config/endpoints';
 import { goBack, navigationRef } from '@/routes/navigate';
+import { getActivities } from '@/store/activity/activities.requests';
 import { store } from '@/store/store';
+import { withActivities } from '@/testing/activities';
 import type { Network } from '@/testing/network';
 import { openScreen } from '@/testing/openScreen';
 import { workingDay } from '../../../../backend/activity/slots';
@@ -184,6 +186,26 @@ test('a failed cancellation leaves order and list as they are; after a good one 
   await press('VIEW ORDER DETAIL');
   expect(await screen.findByText('Set Appointment')).toBeTruthy();
   expect(screen.queryAllByText(/APPOINTMENT DATE|Done!/)).toHaveLength(0);
+});
+
+test('the list stops waiting for a cancellation when the customer has opened another entry meanwhile', async () => {
+  const { gateway, open: openEntry } = await withActivities();
+  await openEntry('HO3002');
+  await settled();
+  gateway.plan(UPDATE, { delayMs: 300 });
+  await press('Cancel Appointment');
+  await press('YES,PROCEED');
+  expect(await screen.findByLabelText('Loading')).toBeTruthy();
+  goBack();
+  await openEntry('1-SD5002');
+  await settled();
+  expect(store.getState().activities.cancellAppointmentDateResult).toBeNull();
+});
+
+test('an order that a load of the list has closed gives way to the empty page', async () => {
+  await openOrder('HO3001');
+  await store.dispatch(getActivities());
+  expect(await screen.findByText("It's quiet here...")).toBeTruthy();
 });
 
 test('a cancellation beyond the limit says so', async () => {

@@ -1,20 +1,19 @@
 import { useEffect } from 'react';
-
 import { statusesWithSlots } from '@/config/activity';
+import { hasFields } from '@/services/answers';
 import { getSelectedAppointmentDateSlot, retrieveAppointmentSlots } from '@/store/activity/appointment.requests';
 import { currentStatus } from '@/store/activity/opened';
 import { getHomeOrderDetail, getOrbelForceAcceptanceForm } from '@/store/activity/opened.requests';
 import { type RootState, useAppDispatch, useAppSelector } from '@/store/store';
 
-const hasFields = (record: object | null) => record !== null && Object.keys(record).length > 0;
-
 /**
  * Order and details load side by side, under one flag for loading and one for failure, which the first to end and the
  * last to succeed clear. So an empty record is what tells of a failure, once the busy overlay is down.
  */
-function phaseOf({ activities, app }: RootState): 'loading' | 'failed' | 'shown' {
+function phaseOf({ activities, app }: RootState): 'closed' | 'loading' | 'failed' | 'shown' {
   const { isLoading, hasErrorActivity, homeOrderDetail, activityRequestDetails, selectedActivityRequest } = activities;
-  if (isLoading || (selectedActivityRequest && homeOrderDetail === null)) return 'loading';
+  if (!selectedActivityRequest) return 'closed';
+  if (isLoading || homeOrderDetail === null) return 'loading';
   if (!hasErrorActivity && hasFields(homeOrderDetail) && hasFields(activityRequestDetails)) return 'shown';
   return app.activityModal.isVisible ? 'loading' : 'failed';
 }

@@ -12,12 +12,12 @@ import { Header } from '@/components/page/Header';
 import { LoadingActivityIndicator } from '@/components/page/LoadingActivityIndicator';
 import { ScrollView } from '@/components/page/ScrollView';
 import { pagePictures } from '@/config/assets';
-import { hasFields, isPickUp, isUnpaid, orderBanner } from '@/screens/activity/mobileOrder/orderStatus';
+import { isPickUp, isUnpaid, orderBanner } from '@/screens/activity/mobileOrder/orderStatus';
 import { DeliveryDetails, OrderPayment, PickUpDetails } from '@/screens/activity/mobileOrder/sections';
 import { TickerOrderLine } from '@/screens/activity/mobileOrder/TickerOrderLine';
 import { OrderSection } from '@/screens/activity/parts/orderParts';
 import { StatusBand } from '@/screens/activity/parts/status';
-import { listOf } from '@/services/answers';
+import { hasFields, listOf } from '@/services/answers';
 import type { MobileOrderStatus } from '@/services/types/activity';
 import { getMobileTransStatus } from '@/store/activity/opened.requests';
 import { cancelMobileOrder } from '@/store/activity/orders.requests';
@@ -46,7 +46,7 @@ function Order({ reference, order }: { reference: string | null; order: MobileOr
 
   return (
     <ScrollView contentContainerStyle={styles.page}>
-      <StatusBand fill={fill} textColor="white" number={reference} lines={[text]} />
+      <StatusBand fill={fill} textColor="#ffffff" number={reference} lines={[text]} />
       {isDraft && (
         <View style={styles.picture}>
           <Illustration name={pagePictures['activity-draft']} size={170} />

@@ -33,7 +33,7 @@ export function TickerOrderLine({ item, isDraft }: { item: OrderLineStatus; isDr
       <Row style={styles.row}>
         <LineTitle line={item} />
         {!isDraft && !!item.lineStage && (
-          <StagePill fill={stageColor(item)} color="white">
+          <StagePill fill={stageColor(item)} color="#ffffff">
             {asText(item.lineStage)}
           </StagePill>
         )}

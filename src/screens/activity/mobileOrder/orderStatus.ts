@@ -1,3 +1,4 @@
+import { hasFields } from '@/services/answers';
 import type { MobileOrderStatus, OrderLineStatus } from '@/services/types/activity';
 import { amountOf } from '@/utils/price';
 
@@ -37,8 +38,6 @@ export function lineTitle({ lineType, PlanName }: OrderLineStatus): string {
   if (lineType === 'S') return 'Switch to zelvo (Supplementary)';
   return PlanName === 'Change SIM Card' ? '' : 'New number';
 }
-
-export const hasFields = (record: object | null | undefined) => Object.keys(record ?? {}).length > 0;
 
 export const isPickUp = ({ DeliveryInfo, PickupInfoList }: MobileOrderStatus) =>
   !hasFields(DeliveryInfo) && hasFields(PickupInfoList);

@@ -1,20 +1,24 @@
 import type { ReactNode } from 'react';
-
 import { CommonPage } from '@/components/page/CommonPage';
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
+import { NothingOpened } from '@/screens/activity/parts/NothingOpened';
+import { hasFields } from '@/services/answers';
 import { reloadOpened } from '@/store/activity/opened.requests';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 
 /** The screen of a report or a request. While its details load the busy overlay is up, and there is only the header. */
 export function TicketPage({ caption, children }: { caption?: string; children: ReactNode }) {
   const dispatch = useAppDispatch();
-  const { isLoading, hasErrorActivity } = useAppSelector((state) => state.activities);
+  const isOpen = useAppSelector((state) => state.activities.selectedActivityRequest !== null);
+  const hasDetails = useAppSelector((state) => hasFields(state.activities.activityRequestDetails));
+  // `isLoading` alone will not do: each report that arrives in the list behind this screen ends that.
+  const isWaiting = useAppSelector(({ activities, app }) => activities.isLoading || app.activityModal.isVisible);
+  const withoutDetails = !isWaiting && <CommonPage onPressCallApiAgain={() => void dispatch(reloadOpened())} />;
   return (
     <Container>
       <Header isSolid isBorderless caption={caption} />
-      {!isLoading &&
-        (hasErrorActivity ? <CommonPage onPressCallApiAgain={() => void dispatch(reloadOpened())} /> : children)}
+      {!isOpen ? <NothingOpened /> : hasDetails ? children : withoutDetails}
     </Container>
   );
 }

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-
 import { Text } from '@/components/base/Text';
 import { Touchable } from '@/components/buttons/Touchable';
 import { CardView } from '@/components/lists/CardView';
@@ -9,6 +8,7 @@ import { TrackLink } from '@/screens/activity/parts/status';
 import { Timeline } from '@/screens/activity/parts/Timeline';
 import type { TimelineEvent } from '@/store/activity/timeline';
 import { inAppBrowserService } from '@/store/ui/inAppBrowserService';
+import { readableOn } from '@/utils/contrast';
 
 // What mobile orders and smart-device orders have in common.
 
@@ -54,7 +54,7 @@ export const OrderTimeline = ({ events, titleColor, descriptionColor }: Timeline
 
 export const StagePill = ({ fill, color, children }: { fill: string; color: string; children: string }) => (
   <View style={[styles.pill, { backgroundColor: fill }]}>
-    <Text isBold type={{ textSize: 'SmallDescription' }} style={{ color }}>
+    <Text isBold type={{ textSize: 'SmallDescription' }} style={{ color: readableOn(fill, color) }}>
       {children}
     </Text>
   </View>

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-
 import { ArrowRight } from '@/components/base/icons';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { Touchable } from '@/components/buttons/Touchable';
+import { readableOn } from '@/utils/contrast';
 import { asText } from '@/utils/text';
 
 interface BandProps {
@@ -23,11 +23,14 @@ export function StatusBand({ fill, textColor, linesColor = textColor, number, li
   const text = lines.map(asText).filter(Boolean).join('\n');
   return (
     <View style={[styles.band, fill ? { backgroundColor: fill } : rule]}>
-      <Text isBold type={{ textSize: 'Header' }} style={!!fill && { color: textColor }}>
+      <Text isBold type={{ textSize: 'Header' }} style={!!fill && { color: readableOn(fill, textColor) }}>
         {asText(number)}
       </Text>
       {text !== '' && (
-        <Text type={{ textSize: 'Description' }} style={[styles.lines, !!fill && { color: linesColor }]}>
+        <Text
+          type={{ textSize: 'Description' }}
+          style={[styles.lines, !!fill && { color: readableOn(fill, linesColor) }]}
+        >
           {text}
         </Text>
       )}
@@ -57,7 +60,7 @@ export const StatusDot = ({ color, children }: { color: string; children: ReactN
 
 interface LinkProps {
   children: string;
-  /** Without it, that of the customer's type. */
+  /** Orange, or the grey of a disabled link. Without it, that of the customer's type. */
   color?: string;
   disabled?: boolean;
   onPress: () => void;
@@ -65,10 +68,12 @@ interface LinkProps {
 
 /** Leads to the progress of what it stands beside. */
 export function TrackLink({ children, color, disabled, onPress }: LinkProps) {
-  const { ink } = useTheme();
+  const { ink, inks } = useTheme();
+  // The orange of an arrow is too faint for a text.
+  const textColor = color && !disabled ? inks.personal : color;
   return (
     <Touchable role="link" disabled={disabled} hitSlop={12} onPress={onPress} style={styles.beside}>
-      <Text isBold type={{ textSize: 'Description' }} style={{ color: color ?? ink }}>
+      <Text isBold type={{ textSize: 'Description' }} style={{ color: textColor ?? ink }}>
         {children}
       </Text>
       <ArrowRight size={22} color={color ?? ink} />

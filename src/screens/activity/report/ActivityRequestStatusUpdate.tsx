@@ -1,6 +1,7 @@
 import { TextLink } from '@/components/buttons/TextLink';
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
+import { NothingOpened } from '@/screens/activity/parts/NothingOpened';
 import { Progress } from '@/screens/activity/parts/Progress';
 import { trackTechnician } from '@/screens/activity/technician/trackTechnician';
 import { getStatusUpdate } from '@/store/activity/timeline';
@@ -18,19 +19,23 @@ export function ActivityRequestStatusUpdate() {
   return (
     <Container>
       <Header isSolid isBorderless caption="My Report Status" />
-      <Progress
-        subject={entry?.caseTitle}
-        serviceId={entry?.serviceId}
-        events={getStatusUpdate(reportStatus)}
-        renderFoot={({ title }) =>
-          canTrack &&
-          title === ON_THE_WAY && (
-            <TextLink align="left" onPress={trackTechnician}>
-              Track Technician
-            </TextLink>
-          )
-        }
-      />
+      {entry ? (
+        <Progress
+          subject={entry.caseTitle}
+          serviceId={entry.serviceId}
+          events={getStatusUpdate(reportStatus)}
+          renderFoot={({ title }) =>
+            canTrack &&
+            title === ON_THE_WAY && (
+              <TextLink align="left" onPress={trackTechnician}>
+                Track Technician
+              </TextLink>
+            )
+          }
+        />
+      ) : (
+        <NothingOpened />
+      )}
     </Container>
   );
 }

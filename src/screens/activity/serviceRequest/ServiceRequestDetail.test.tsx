@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { endpoints } from '@/config/endpoints';
 import { getRequestDetailSuccess } from '@/store/activity/opened';
@@ -9,6 +9,10 @@ test('an enquiry shows after a retry, with a completed date only once it is answ
   const { gateway, open } = await withActivities();
   gateway.plan(endpoints.getActivityRequestDetail, { status: 500 });
   await open('SR7002');
+  const retry = await screen.findByText('TRY AGAIN');
+  // An empty answer has nothing to show either.
+  gateway.plan(endpoints.getActivityRequestDetail, { body: { response: {} } });
+  await act(async () => fireEvent.press(retry));
   fireEvent.press(await screen.findByText('TRY AGAIN'));
   expect(await screen.findByText('The pass was charged twice on the same day.')).toBeTruthy();
   expect(screen.getByText('ENQUIRY COMPLETED DATE')).toBeTruthy();

@@ -15,7 +15,7 @@ function ServiceRequestTopInfo({ activityRequestDetails: details }: { activityRe
       <StatusBand
         fill={titleProgressBackgroundColor}
         textColor={textColor}
-        linesColor="white"
+        linesColor="#ffffff"
         number={details.ticketNumber}
         lines={[details.ticketStatusDescription]}
       />
