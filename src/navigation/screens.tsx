@@ -75,12 +75,17 @@ import { SetQuickLinks } from '@/screens/identity/profile/SetQuickLinks';
 import { Inbox } from '@/screens/messages/Inbox';
 import { InboxDetails } from '@/screens/messages/InboxDetails';
 import { UpdateDeliveryAddress } from '@/screens/mobileLines/delivery/UpdateDeliveryAddress';
+import { DeviceAddOnRegistration } from '@/screens/mobileLines/devices/checkout/DeviceAddOnRegistration';
+import { DeviceDetails } from '@/screens/mobileLines/devices/DeviceDetails';
+import { DeviceTab } from '@/screens/mobileLines/devices/DeviceTab';
 import { VerdoUserAgreement } from '@/screens/mobileLines/review/VerdoUserAgreement';
 import { SimCardReplacement } from '@/screens/mobileLines/simCard/SimCardReplacement';
 import { SimCardReplacementAddress } from '@/screens/mobileLines/simCard/SimCardReplacementAddress';
 import { SimCardReplacementStatus } from '@/screens/mobileLines/simCard/SimCardReplacementStatus';
 import { Prihatin } from '@/screens/mobileLines/subsidy/Prihatin';
 import { AccountTopup } from '@/screens/mobileLines/topUp/AccountTopup';
+import { ReferralForm } from '@/screens/mobileSignUp/share/ReferralForm';
+import { ShareMoment } from '@/screens/mobileSignUp/share/ShareMoment';
 import { CampaignWebView } from '@/screens/offers/CampaignWebView';
 import { funZelvo } from '@/screens/offers/funZelvo';
 import { funZelvoDetail } from '@/screens/offers/funZelvoDetail';
@@ -140,9 +145,6 @@ const comingSoon = [
   'ReserveSupplementaryNumber',
   'ListSupplementaryNumber',
   'FRELConfirmation',
-  'DeviceAddOnRegistration',
-  'DeviceTab',
-  'DeviceDetails',
 
   // mobileSignUp
   'zelvoMobileMain',
@@ -156,8 +158,6 @@ const comingSoon = [
   'SwitchToZelvo',
   'OstraUserAgreement',
   'Registeration',
-  'ReferralForm',
-  'ShareMoment',
   'SwitchToZelvoDeviceBundle',
 
   // broadbandSignUp
@@ -321,6 +321,9 @@ const built: Record<Built, () => ComponentType> = {
   ChangeAppointmentSelectDate: () => ChangeAppointmentSelectDate,
 
   // mobileLines
+  DeviceTab: () => DeviceTab,
+  DeviceDetails: () => DeviceDetails,
+  DeviceAddOnRegistration: () => DeviceAddOnRegistration,
   VerdoUserAgreement: () => VerdoUserAgreement,
   AccountTopup: () => AccountTopup,
   Prihatin: () => Prihatin,
@@ -330,6 +333,8 @@ const built: Record<Built, () => ComponentType> = {
   UpdateDeliveryAddress: () => UpdateDeliveryAddress,
 
   // mobileSignUp
+  ReferralForm: () => ReferralForm,
+  ShareMoment: () => ShareMoment,
 
   // broadbandSignUp
 

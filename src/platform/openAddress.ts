@@ -7,7 +7,9 @@ import { followLink } from '@/platform/links';
 /** Stores, settings pages, the phone, and the apps that the operator names. Nothing else opens by a scheme of its own. */
 const schemes = [
   ...['tel:', 'mailto:', 'app-settings:', 'market:', 'itms-apps:', 'appmarket:'],
-  ...[settings.mobileApp.scheme, settings.tvApp.scheme].map((address) => address.replace(/:.*/, ':')),
+  ...[settings.mobileApp.scheme, settings.tvApp.scheme, settings.shareTargets.facebook.appLink].map((address) =>
+    address.replace(/:.*/, ':'),
+  ),
 ];
 
 const mayOpen = (address: string) =>

@@ -1,11 +1,26 @@
 import { type ReactNode, useEffect, useMemo, useRef, useState } from 'react';
-import { Animated, PanResponder, View } from 'react-native';
+import { Animated, PanResponder, StyleSheet, View } from 'react-native';
 
+import { IconButton } from '@/components/base/icons';
 import { useTheme } from '@/components/base/useTheme';
 import { appMetrics } from '@/platform/appMetrics';
 import { swipedAside } from '@/platform/snap';
 
 const SNAP_MS = 300;
+
+const { arrows } = StyleSheet.create({
+  arrows: {
+    position: 'absolute',
+    top: 0,
+    right: 12,
+    bottom: 0,
+    left: 12,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    pointerEvents: 'box-none',
+  },
+});
 
 interface Props<Item> {
   payload: readonly Item[];
@@ -15,6 +30,8 @@ interface Props<Item> {
   /** How wide a card is. */
   widthSize: number;
   isPaginationDot?: boolean;
+  /** Buttons at both sides turn it too. */
+  hasArrows?: boolean;
   autoplay?: boolean;
   /** How long a card rests. */
   autoplayMs?: number;
@@ -33,6 +50,7 @@ export function CustomCarousel<Item>({
   initialView,
   widthSize,
   isPaginationDot = true,
+  hasArrows,
   autoplay = true,
   autoplayMs = 4000,
   isEndless = true,
@@ -115,6 +133,12 @@ export function CustomCarousel<Item>({
             </Animated.View>
           );
         })}
+        {hasArrows && count > 1 && (
+          <View style={arrows}>
+            <IconButton label="Previous" glyph="fa:angle-left" glyphSize={50} onPress={() => snapTo(at - 1)} />
+            <IconButton label="Next" glyph="fa:angle-right" glyphSize={50} onPress={() => snapTo(at + 1)} />
+          </View>
+        )}
       </View>
       {isPaginationDot && count > 1 && (
         <View aria-hidden style={{ flexDirection: 'row', justifyContent: 'center', gap: 6, paddingTop: 16 }}>

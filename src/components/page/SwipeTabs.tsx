@@ -7,10 +7,13 @@ import { useTheme } from '@/components/base/useTheme';
 type Props<Tab extends Route> = Pick<
   TabViewProps<Tab>,
   'navigationState' | 'onIndexChange' | 'renderScene' | 'swipeEnabled'
->;
+> & {
+  /** For any number of tabs: each is as wide as its title, and the bar scrolls. */
+  isScrolling?: boolean;
+};
 
 /** Sections to swipe between, under a bar of their titles. */
-export function SwipeTabs<Tab extends Route>(props: Props<Tab>) {
+export function SwipeTabs<Tab extends Route>({ isScrolling, ...props }: Props<Tab>) {
   const { ink, iconColor, colors } = useTheme();
   const { width } = useWindowDimensions();
   return (
@@ -31,7 +34,8 @@ export function SwipeTabs<Tab extends Route>(props: Props<Tab>) {
           activeColor={ink}
           inactiveColor={colors.tabBarInactiveTextColor}
           style={{ backgroundColor: colors.backgroundColor2 }}
-          tabStyle={{ paddingHorizontal: 4 }}
+          scrollEnabled={isScrolling}
+          tabStyle={isScrolling ? { width: 'auto', paddingHorizontal: 20 } : { paddingHorizontal: 4 }}
           indicatorStyle={{ backgroundColor: iconColor, height: 4 }}
         />
       )}

@@ -1,0 +1,93 @@
+import { useState } from 'react';
+import { StyleSheet, useWindowDimensions } from 'react-native';
+
+import { Picture } from '@/components/base/Picture';
+import { ContentTitle } from '@/components/base/separators';
+import { Text } from '@/components/base/Text';
+import { View } from '@/components/base/View';
+import { TextLink } from '@/components/buttons/TextLink';
+import { CustomCarousel } from '@/components/lists/CustomCarousel';
+import { Section } from '@/components/mobileLines/checkout/review';
+import { Container } from '@/components/page/Container';
+import { Header } from '@/components/page/Header';
+import { PageBody } from '@/components/page/PageBody';
+import { goBack } from '@/routes/navigate';
+import { useHomeUnless } from '@/routes/useHomeUnless';
+import { TAG_LINE } from '@/screens/mobileLines/devices/catalogue';
+import { setDeviceDetails } from '@/store/mobileLines/device/deviceAddOn';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+
+const specifications = [
+  ['DISPLAY', 'display'],
+  ['DIMENSION', 'dimension'],
+  ['PROCESSOR', 'processor'],
+  ['MEMORY', 'memory'],
+  ['REAR CAMERA', 'rearCamera'],
+  ['FRONT CAMERA', 'frontCamera'],
+  ['BATTERY', 'battery'],
+  ['OPERATING SYSTEM', 'operatingSystem'],
+] as const;
+
+const ImagePromoSwiper = ({ images }: { images: { url: string }[] }) => (
+  <CustomCarousel
+    hasArrows
+    autoplay={false}
+    payload={images}
+    initialView={0}
+    widthSize={useWindowDimensions().width}
+    renderCard={({ url }) => (
+      <Picture address={url} glyph="ionic:phone-portrait-outline" fit="contain" style={styles.picture} />
+    )}
+  />
+);
+
+const SpecBox = ({ title, value }: { title: string; value?: string }) => (
+  <View accessible type="type1" style={styles.spec}>
+    <Text isBold type={{ textSize: 'SmallDescription', textColor: 'grey' }} style={{ flex: 1 }}>
+      {title}
+    </Text>
+    <Text type={{ textSize: 'Description' }} style={{ flex: 2, textAlign: 'right' }}>
+      {value}
+    </Text>
+  </View>
+);
+
+/** One variant of the catalogue in full. */
+export function DeviceDetails() {
+  const dispatch = useAppDispatch();
+  // The store forgets it while the page still slides away.
+  const [record] = useState(useAppSelector((state) => state.accounts.deviceAddOn.detail_of_addOnDevices));
+  useHomeUnless(record !== null);
+  if (!record) return null;
+
+  const { DeviceInfo: device, ImageList } = record;
+  const leave = () => {
+    dispatch(setDeviceDetails(null));
+    goBack();
+  };
+  return (
+    <Container>
+      <Header isSolid isBorderless onPress={leave} />
+      <PageBody gap={20}>
+        <ContentTitle text={device.name} description={TAG_LINE} />
+        <ImagePromoSwiper images={ImageList ?? []} />
+        <Section title="Device Specifications">
+          <View style={{ gap: 6 }}>
+            {specifications.map(([title, field]) => (
+              <SpecBox key={title} title={title} value={device[field]} />
+            ))}
+          </View>
+        </Section>
+        <Text type={{ textSize: 'Description' }} style={{ lineHeight: 20 }}>
+          {device.desc}
+        </Text>
+        <TextLink onPress={leave}>Back to Device Plans</TextLink>
+      </PageBody>
+    </Container>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { height: 220, borderRadius: 10 },
+  spec: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12, borderRadius: 5 },
+});

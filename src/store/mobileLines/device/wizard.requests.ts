@@ -1,0 +1,82 @@
+import { navigate } from '@/routes/navigate';
+import { moeAnalyticsLog } from '@/store/analytics/engagement';
+import { single } from '@/store/guards';
+import { unlockDevice } from '@/store/mobileLines/checkout/deviceLock.requests';
+import { leaveOrder } from '@/store/mobileLines/checkout/leaveOrder';
+import { requestAddDeviceSoftBundle } from '@/store/mobileLines/checkout/order.requests';
+import { requestProceedToPayment, retrieveTransactionRecord } from '@/store/mobileLines/checkout/payment.requests';
+import { retrieveQuasorDeliveryInfo } from '@/store/mobileLines/checkout/profile.requests';
+import { updateTransactionRecord } from '@/store/mobileLines/checkout/record.requests';
+import {
+  setCurrentPosition,
+  setOrderConfirmationError,
+  setPaymentPositionVerdo,
+} from '@/store/mobileLines/checkout/registerProfile';
+import { resetVerdoPaymentFlag } from '@/store/payments/global';
+import type { AppThunk } from '@/store/store';
+import { withBusy } from '@/store/ui/withBusy';
+
+// What the buttons of a device's checkout do.
+
+const report =
+  (id: 'QO31' | 'PN34' | 'PN35'): AppThunk =>
+  (dispatch, getState) =>
+    dispatch(moeAnalyticsLog({ id, screenName: getState().nav.activeScreen }));
+
+/** Saves the address that was entered, when the courier goes there. */
+export const saveDelivery = single(
+  (): AppThunk<Promise<void>> => (dispatch, getState) =>
+    withBusy(async () => {
+      const { selectedDeliveryIndex, tempDeliveryAddress } = getState().accounts.registerProfile;
+      if (selectedDeliveryIndex !== 1) return;
+      const isServed = await dispatch(retrieveQuasorDeliveryInfo(tempDeliveryAddress));
+      if (isServed) await dispatch(updateTransactionRecord(1, 'DEL'));
+    }),
+);
+
+/** Leads to the gateway, or orders a device that costs nothing. A total that could not be read is read again. */
+export const payForDevice = single(
+  (): AppThunk<Promise<unknown>> => (dispatch, getState) =>
+    withBusy(async () => {
+      const { hasError, paymentDetails } = getState().accounts.registerProfile;
+      if (hasError) return dispatch(retrieveTransactionRecord());
+      if (paymentDetails.grandTotal > 0) {
+        dispatch(report('QO31'));
+        return dispatch(requestProceedToPayment());
+      }
+      if (!(await dispatch(updateTransactionRecord(1, 'FO-1')))) return;
+      await dispatch(requestAddDeviceSoftBundle());
+      dispatch(setCurrentPosition(4));
+    }),
+);
+
+/** Until the payment begins, the device is released too. */
+export const leaveDeviceCheckout = (): AppThunk => (dispatch, getState) => {
+  if (getState().accounts.registerProfile.currentPosition < 3) void dispatch(unlockDevice());
+  dispatch(leaveOrder('device'));
+  navigate('Home');
+};
+
+/** The way on from the result of a payment that was not settled. Only a declined one gives the device up. */
+export const leavePaymentResult = single(
+  (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+    const { paymentStatus } = getState().payment.global;
+    if (paymentStatus.status === 'SUCCESSFUL') {
+      // As if the gateway had just sent the customer back: the last step settles the payment.
+      dispatch(setCurrentPosition(4));
+      dispatch(setPaymentPositionVerdo(1));
+      return;
+    }
+    const isAnswered = Object.keys(paymentStatus).length > 0;
+    if (paymentStatus.status === 'UNSUCCESSFUL') {
+      dispatch(report('PN35'));
+      await dispatch(unlockDevice());
+    } else if (isAnswered) {
+      dispatch(report('PN34'));
+      dispatch(setOrderConfirmationError());
+    }
+    dispatch(resetVerdoPaymentFlag());
+    if (isAnswered) dispatch(leaveOrder('device'));
+    navigate('Home');
+  },
+);
