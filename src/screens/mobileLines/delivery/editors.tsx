@@ -1,14 +1,13 @@
 import { View } from 'react-native';
 
 import { Text } from '@/components/base/Text';
-import { CustomTextBox } from '@/components/forms/CustomTextBox';
 import { FieldRow } from '@/components/forms/FormField';
 import { LocalNumberField } from '@/components/forms/LocalNumberField';
-import { PickerComponent } from '@/components/forms/PickerComponent';
+import { ChoiceField, type FieldProps, TextField } from '@/components/mobileLines/checkout/fields';
+import { states } from '@/config/states';
 import { updateTempDeliveryAddress } from '@/store/mobileLines/checkout/registerProfile';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import type { BillingAddressForm } from '@/utils/mobileOrder';
-import { statePickerData } from '@/utils/pickers';
 import { textboxValidator, validatePhoneNumber } from '@/utils/validators';
 
 export function ManageAlternateContact() {
@@ -31,44 +30,28 @@ export function ManageAlternateContact() {
 function DeliveryDetails() {
   const dispatch = useAppDispatch();
   const { tempDeliveryAddress: address, tempProfile } = useAppSelector((state) => state.accounts.registerProfile);
-  const { billAddr1, billCity, billPostcode, billState } = address;
-
-  const change = (field: keyof BillingAddressForm) => (text: string) =>
-    dispatch(updateTempDeliveryAddress({ ...address, [field]: text }, tempProfile));
-  const box = (field: keyof BillingAddressForm, placeholder: string) => ({
-    labelText: placeholder.toUpperCase(),
-    placeholder,
-    textBoxValue: address[field],
-    onChangeText: change(field),
+  const field = (key: keyof BillingAddressForm): FieldProps => ({
+    value: address[key],
+    onChange: (value) => dispatch(updateTempDeliveryAddress({ ...address, [key]: value }, tempProfile)),
   });
-  const states = statePickerData();
-  // Billing names some states in its own way.
-  const isListed = !billState || states.some(({ value }) => value === billState);
-
   return (
     <>
-      <CustomTextBox {...box('billAddr1', 'Address Line 1')} validTextState={Boolean(billAddr1)} />
-      <CustomTextBox {...box('billAddr2', 'Address Line 2')} />
+      <TextField name="Address Line 1" {...field('billAddr1')} isWrong={!address.billAddr1} />
+      <TextField name="Address Line 2" {...field('billAddr2')} />
       <FieldRow>
         <View style={{ flex: 1 }}>
-          <CustomTextBox {...box('billCity', 'City')} validTextState={Boolean(billCity)} />
+          <TextField name="City" {...field('billCity')} isWrong={!address.billCity} />
         </View>
         <View style={{ flex: 1 }}>
-          <CustomTextBox
-            {...box('billPostcode', 'Postcode')}
-            keyboardType="number-pad"
-            onChangeText={(text) => textboxValidator.isNumberPostcode(text) && change('billPostcode')(text)}
-            validTextState={textboxValidator.isValidPostcode(billPostcode)}
+          <TextField
+            name="Postcode"
+            {...field('billPostcode')}
+            takesDigits={textboxValidator.isNumberPostcode}
+            isWrong={!textboxValidator.isValidPostcode(address.billPostcode)}
           />
         </View>
       </FieldRow>
-      <PickerComponent
-        labelText="STATE"
-        placeholder={{ label: 'State', value: '' }}
-        data={isListed ? states : [...states, { label: billState, value: billState }]}
-        selectedValue={billState}
-        onValueChange={change('billState')}
-      />
+      <ChoiceField name="State" options={states} {...field('billState')} />
       <ManageAlternateContact />
     </>
   );
