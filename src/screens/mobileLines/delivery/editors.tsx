@@ -60,7 +60,7 @@ function DeliveryDetails() {
 const note = { textSize: 'Description2' } as const;
 
 const DeliveryNotes = () => (
-  <View style={{ gap: 8 }}>
+  <View style={{ gap: 8, marginTop: 8 }}>
     <Text isBold type={{ textSize: 'Reference', textColor: 'grey' }}>
       DELIVERY NOTES
     </Text>
