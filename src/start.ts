@@ -28,7 +28,8 @@ TealiumService.initialize();
 connectHttpService({
   session() {
     const { token, userType, quasorJwtToken } = getState().persist.profile;
-    return { token, isBusiness: userType === 'business', quasorToken: quasorJwtToken, homeJourneyToken: null };
+    const homeJourneyToken = getState().ostraHome.ostraHome.jwtToken;
+    return { token, isBusiness: userType === 'business', quasorToken: quasorJwtToken, homeJourneyToken };
   },
   freshToken: () => dispatch(checkAccessTokenV2()),
   signOut(message) {

@@ -1,4 +1,5 @@
 import type { FaqEntry } from '@/config/faqs';
+import type { SavedInstallationAddress } from '@/utils/addresses';
 import type { CustomerBill, RewardsItem } from '@/utils/rewards';
 import type {
   CheckedApp,
@@ -185,28 +186,31 @@ export interface StackParams {
   Registeration: undefined;
 
   // broadbandSignUp
-  SearchAddress: Untyped;
-  SearchLocation: Untyped;
-  zelvoHomeMain: Untyped;
-  zelvoHomeDetail: Untyped;
-  zelvoHomeOtpEnterMobile: Untyped;
-  zelvoHomeOtpVerifyCode: Untyped;
-  zelvoHomeDraftOrder: Untyped;
-  zelvoHomePlanDetails: Untyped;
-  zelvoHomeCustomerProfile: Untyped;
-  zelvoHomeAddOn: Untyped;
-  IddPlanList: Untyped;
-  SelectSmartDevice: Untyped;
-  zelvoHomeReviewOrder: Untyped;
-  zelvoHomeOrderSubmitted: Untyped;
-  zelvoHomeSurveySubmitted: Untyped;
-  zelvoHomeInstallationTime: Untyped;
-  zelvoHomeDeliveryAddress: Untyped;
-  SelectHouse: Untyped;
-  SelectTvPackPlan: Untyped;
-  CheckCoverage: Untyped;
-  GeoLocation: Untyped;
-  ExistingPlans: Untyped;
+  /** `fromWeb` is the id of a plan, whose details open. */
+  zelvoHomeMain: { fromWeb?: string } | undefined;
+  zelvoHomeDetail: StackParams['zelvoHomeMain'];
+  zelvoHomePlanDetails: undefined;
+  ExistingPlans: undefined;
+  /** What was typed in the search for a location. */
+  SearchAddress: { searchText?: string | null } | undefined;
+  SearchLocation: undefined;
+  SelectHouse: undefined;
+  GeoLocation: undefined;
+  CheckCoverage: undefined;
+  /** The typed address is stored only with `fromNearbyHouseScreen`. Links bring it as a text. */
+  zelvoHomeDeliveryAddress: { fromNearbyHouseScreen?: boolean | string } | undefined;
+  zelvoHomeDraftOrder: { draftInstallationAddress?: SavedInstallationAddress } | undefined;
+  zelvoHomeCustomerProfile: undefined;
+  zelvoHomeOtpEnterMobile: undefined;
+  zelvoHomeOtpVerifyCode: undefined;
+  zelvoHomeAddOn: undefined;
+  IddPlanList: undefined;
+  SelectSmartDevice: undefined;
+  SelectTvPackPlan: undefined;
+  zelvoHomeReviewOrder: undefined;
+  zelvoHomeInstallationTime: undefined;
+  zelvoHomeOrderSubmitted: undefined;
+  zelvoHomeSurveySubmitted: undefined;
 
   // addOns
   SubscriptionDetails: Untyped;
@@ -375,6 +379,8 @@ const innerRoutes: Record<Exclude<RouteName, PlainRoute>, true> & Partial<Record
   Registeration: true,
 
   // broadbandSignUp
+  zelvoHomeOrderSubmitted: true,
+  zelvoHomeSurveySubmitted: true,
 
   // addOns
 

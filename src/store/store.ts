@@ -18,6 +18,10 @@ import { firebase } from '@/store/analytics/firebase';
 import { trace } from '@/store/analytics/trace';
 import { tabro } from '@/store/bills/tabro';
 import { tabroCache } from '@/store/bills/tabroCache';
+import { address } from '@/store/broadbandSignUp/address';
+import { order } from '@/store/broadbandSignUp/order';
+import { ostraHome } from '@/store/broadbandSignUp/ostraHome';
+import { smartMap } from '@/store/broadbandSignUp/smartMap';
 import { apilog } from '@/store/core/apilog';
 import { appVersion } from '@/store/core/appVersion';
 import { deeplink } from '@/store/core/deeplink';
@@ -159,8 +163,15 @@ const reducers = {
   verdo: combineReducers({ verdo, managePlan }),
   voltia,
   // mobileSignUp
-  ostra: combineReducers({ ostra, managePlan: ostraManagePlan, registerProfile: ostraRegisterProfile }),
+  ostra: combineReducers({
+    ostra,
+    managePlan: ostraManagePlan,
+    registerProfile: ostraRegisterProfile,
+    // broadbandSignUp
+    smartMap,
+  }),
   // broadbandSignUp
+  ostraHome: combineReducers({ ostraHome, address, order }),
   // addOns
   addon: combineReducers({ lovAddon, checkAddon, getAddon, setAddon }),
   tvPacks,

@@ -104,6 +104,22 @@ export const userDataResets: { [Path in keyof Slices]: Fate<Slices[Path]> } = {
   },
   'ostra.registerProfile': { passesSignIn: ['referralCode', 'fromDynamicLinkFlag'] },
   // broadbandSignUp
+  // A guest chooses a plan and a place and signs in to order. The session token would order in somebody else's name.
+  'ostraHome.ostraHome': {
+    passesSignIn: [
+      'productList',
+      'selectedPlan',
+      'productIndex',
+      'selectedAddon',
+      'selectedAddonIndex',
+      'selectedSmartDevice',
+      'selectedTvPack',
+      'selectedTvPackAddonIndex',
+    ],
+  },
+  'ostraHome.address': { passesSignIn: true },
+  'ostraHome.order': 'emptied',
+  'ostra.smartMap': { passesSignIn: true },
   // addOns
   'addon.lovAddon': sameForAll,
   'addon.checkAddon': 'emptied',

@@ -17,6 +17,26 @@ export interface ServiceAddress {
   State?: Part;
 }
 
+/** Where a new line is to be installed, as an order holds it. */
+export interface SavedInstallationAddress {
+  AddressId?: Part;
+  Unit?: Part;
+  Floor?: Part;
+  Building?: Part;
+  StreetType?: Part;
+  StreetName?: Part;
+  Street?: Part;
+  Section?: Part;
+  PostCode?: string;
+  City?: string;
+  State?: string;
+  Country?: string;
+  Area?: Part;
+  AddressSource?: string;
+  Platform?: Part;
+  PremiseType?: Part;
+}
+
 /** An address as a customer types it. */
 export type Address = Record<
   | 'buildingName'

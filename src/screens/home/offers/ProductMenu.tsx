@@ -29,7 +29,7 @@ const products: Product[] = [
   {
     name: 'Zelvo Home',
     picture: ASSETS.fibreBroadband,
-    prepare: beginSignUp,
+    prepare: () => beginSignUp('plan'),
     open: () => openAddress(`${URL.drupalHostname}/anytimeanywhere`),
   },
   {
@@ -43,7 +43,7 @@ const products: Product[] = [
   {
     name: 'Fibre Coverage',
     picture: ASSETS.coverageChecker,
-    prepare: beginSignUp,
+    prepare: () => beginSignUp('coverage'),
     open: () => navigate('GeoLocation'),
   },
   {

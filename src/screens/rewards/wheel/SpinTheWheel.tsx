@@ -7,12 +7,14 @@ import { smartDeviceOffer } from '@/screens/rewards/wheel/smartDeviceOffer';
 import { wheelPage } from '@/screens/rewards/wheel/wheelPage';
 import { setSelectedAddon } from '@/store/addOns/setAddon';
 import { logEvent } from '@/store/analytics/firebase.requests';
+import { resetSignUp } from '@/store/broadbandSignUp/beginSignUp';
 import { getWheelScript } from '@/store/rewards/wheel.requests';
 import { type AppThunk, useAppDispatch } from '@/store/store';
 
 const beginHomeSignUp =
   (event: 'QX16' | 'QX17'): AppThunk =>
-  () => {
+  (dispatch) => {
+    dispatch(resetSignUp());
     logEvent(event);
     navigate('zelvoHomeMain');
   };

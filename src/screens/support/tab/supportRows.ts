@@ -35,7 +35,7 @@ export const tools: readonly SupportRow[] = [
     description: 'Find out fibre access availability in your area',
     visible: ({ isHMS }) => !isHMS,
     action() {
-      beginSignUp();
+      beginSignUp('coverage');
       navigate('GeoLocation');
     },
   },

@@ -1,0 +1,72 @@
+import { createAction, createReducer, isAnyOf } from '@reduxjs/toolkit';
+
+import type { CoverageAddress, InstallationAddress } from '@/services/types/premises';
+import { patch } from '@/utils/patch';
+
+type Option = { label: string; value: string };
+
+/** What the last search for premises found. */
+interface Premises {
+  addressListFromSolr: CoverageAddress[] | null;
+  /** Those that the filters of the coverage check let through. */
+  fuzzyList: CoverageAddress[];
+  filterBuildingList: Option[] | null;
+  filterStreet: Option[] | null;
+}
+
+interface AddressState extends Premises {
+  hasError: boolean;
+  isLoading: boolean;
+  /** The customer came to check the coverage: the address is chosen first, the plan after it. */
+  isCheckCoverage: boolean;
+  installationAddress: InstallationAddress | null;
+  deliveryAddress: object | null;
+  /** The route that asked for the delivery address. */
+  fromScreen: string | null;
+  isSameAsInstallationAddress: boolean;
+}
+
+const noPremises: Premises = { addressListFromSolr: null, fuzzyList: [], filterBuildingList: null, filterStreet: null };
+const noDelivery = { deliveryAddress: null, isSameAsInstallationAddress: true };
+const done = { isLoading: false, hasError: false };
+
+const initialState: AddressState = {
+  ...done,
+  isCheckCoverage: false,
+  installationAddress: null,
+  fromScreen: null,
+  ...noDelivery,
+  ...noPremises,
+};
+
+export const getAddressListFromSolrStarted = createAction('address/GET_ADDRESS_LIST_SOLR');
+export const getAddressListFromSolrSuccess = createAction<Premises>('address/GET_ADDRESS_LIST_SOLR_SUCCESS');
+export const getAddressListFromSolrFailed = createAction('address/GET_ADDRESS_LIST_SOLR_FAILED');
+export const updateFuzzyList = createAction<CoverageAddress[]>('address/UPDATE_FUZZY_LIST');
+export const saveInstallationAddress = createAction<InstallationAddress>('address/INSTALLATION_ADDRESS_SUCCESS');
+export const resetInstallationAddress = createAction('address/RESET_INSTALLATION_ADDRESS');
+export const deliveryAddressSaved = createAction<object>('address/DELIVERY_ADDRESS_SUCCESS');
+export const resetDeliveryAddress = createAction('address/RESET_DELIVERY_ADDRESS');
+export const setFromScreen = createAction<string>('address/FROM_SCREEN_FLAG');
+export const setIsSameAsInstallationAddress = createAction<boolean>('address/SET_IS_SAME_INSTALLATION_ADDRESS');
+export const setCheckCoverage = createAction('address/SET_CHECK_COVERAGE');
+export const resetCheckCoverage = createAction('address/RESET_CHECK_COVERAGE');
+
+export const address = createReducer(initialState, (on) =>
+  on
+    .addCase(getAddressListFromSolrStarted, (state) => patch(state, { isLoading: true, hasError: false }))
+    .addCase(getAddressListFromSolrSuccess, (state, { payload }) => patch(state, { ...done, ...payload }))
+    .addCase(getAddressListFromSolrFailed, (state) => patch(state, { isLoading: false, hasError: true }))
+    .addCase(updateFuzzyList, (state, { payload }) => patch(state, { fuzzyList: payload }))
+    .addCase(saveInstallationAddress, (state, { payload }) => patch(state, { ...done, installationAddress: payload }))
+    .addCase(resetInstallationAddress, (state) => patch(state, { installationAddress: null, ...noPremises }))
+    .addCase(deliveryAddressSaved, (state, { payload }) => patch(state, { ...done, deliveryAddress: payload }))
+    .addCase(resetDeliveryAddress, (state) => patch(state, noDelivery))
+    .addCase(setFromScreen, (state, { payload }) => patch(state, { ...done, fromScreen: payload }))
+    .addCase(setIsSameAsInstallationAddress, (state, { payload }) =>
+      patch(state, { isSameAsInstallationAddress: payload }),
+    )
+    .addMatcher(isAnyOf(setCheckCoverage, resetCheckCoverage), (state, action) =>
+      patch(state, { isCheckCoverage: setCheckCoverage.match(action) }),
+    ),
+);

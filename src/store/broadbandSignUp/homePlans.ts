@@ -1,0 +1,41 @@
+import type {
+  Amount,
+  HomePlan,
+  HomePlanFeature,
+  PlanFeeOption,
+  PlanTvPackChoice,
+} from '@/services/types/broadbandSignUp';
+import type { InstallationAddress } from '@/services/types/premises';
+import { readPlanList } from '@/utils/planFacts';
+import { asText } from '@/utils/text';
+
+// The lists that a home plan holds as texts. One that can't be read is empty.
+
+export const optionsOf = (plan?: HomePlan) => readPlanList<PlanFeeOption>(plan?.planFee);
+
+export const tvPacksOf = (plan?: HomePlan) => readPlanList<PlanTvPackChoice>(plan?.tvPack);
+
+export const homeFeaturesOf = (planFeaturesDesc: string | null | undefined) =>
+  readPlanList<HomePlanFeature>(planFeaturesDesc).map(({ icon, title, desc }) => ({
+    icon,
+    title: asText(title),
+    desc: Array.isArray(desc) ? desc.map(asText) : [],
+  }));
+
+/** The lines of all features: what a plan includes. */
+export const includedLines = (planFeaturesDesc: string | null | undefined): string[] =>
+  homeFeaturesOf(planFeaturesDesc).flatMap(({ desc }) => desc);
+
+/** The charge of a call plan, which may come as "RM 15". */
+export const withoutCurrency = (amount: Amount | undefined): Amount | undefined =>
+  typeof amount === 'string' ? amount.replace('RM ', '') : amount;
+
+const part = (text?: string, before = '') => (text && text !== '-' ? `${before}${text}, ` : '');
+
+/** Where a new line is to be installed, on one line. Empty without an address. */
+export function installationAddressLine(address: InstallationAddress | null): string {
+  if (!address) return '';
+  const { addressSource, houseNo, floor, area, building, section, street, city, postcode, state } = address;
+  if (addressSource !== 'UserInput') return part(houseNo) + part(floor, 'LEVEL ') + (area ?? '');
+  return [houseNo, building, section, street, city, postcode, state].filter(Boolean).join(', ');
+}
