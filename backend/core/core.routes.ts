@@ -35,6 +35,7 @@ const links: DeepLinkEntry[] = [
   { screen: 'SpinTheWheel', link: 'spin', enable: true },
   { screen: 'Activity', link: 'activity', enable: true },
   { screen: 'ActivityFilter', link: 'activity-filter', enable: true },
+  { screen: 'ReferralForm', link: 'referral', enable: true },
   { screen: 'Survey', link: 'survey', enable: true },
   { screen: 'Map', link: 'outlets', enable: true },
   { screen: 'PdfView', link: 'document', enable: true },

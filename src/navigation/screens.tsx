@@ -84,6 +84,11 @@ import { SimCardReplacementAddress } from '@/screens/mobileLines/simCard/SimCard
 import { SimCardReplacementStatus } from '@/screens/mobileLines/simCard/SimCardReplacementStatus';
 import { Prihatin } from '@/screens/mobileLines/subsidy/Prihatin';
 import { AccountTopup } from '@/screens/mobileLines/topUp/AccountTopup';
+import { ChangePlan } from '@/screens/mobileSignUp/cart/ChangePlan';
+import { ManagePlan } from '@/screens/mobileSignUp/cart/ManagePlan';
+import { ManageYourLineScreen } from '@/screens/mobileSignUp/cart/ManageYourLine';
+import { SwitchToZelvo, SwitchToZelvoDeviceBundle } from '@/screens/mobileSignUp/cart/SwitchToZelvo';
+import { TypeOfPurchase } from '@/screens/mobileSignUp/cart/TypeOfPurchase';
 import { ReferralForm } from '@/screens/mobileSignUp/share/ReferralForm';
 import { ShareMoment } from '@/screens/mobileSignUp/share/ShareMoment';
 import { CampaignWebView } from '@/screens/offers/CampaignWebView';
@@ -150,15 +155,9 @@ const comingSoon = [
   'zelvoMobileMain',
   'PlanList',
   'PlanDetails',
-  'TypeOfPurchase',
   'OstraNewStackWeb',
-  'ManagePlanOstra',
-  'ChangePlan',
-  'ManageYourLine',
-  'SwitchToZelvo',
   'OstraUserAgreement',
   'Registeration',
-  'SwitchToZelvoDeviceBundle',
 
   // broadbandSignUp
   'SearchAddress',
@@ -333,6 +332,12 @@ const built: Record<Built, () => ComponentType> = {
   UpdateDeliveryAddress: () => UpdateDeliveryAddress,
 
   // mobileSignUp
+  TypeOfPurchase: () => TypeOfPurchase,
+  SwitchToZelvo: () => SwitchToZelvo,
+  SwitchToZelvoDeviceBundle: () => SwitchToZelvoDeviceBundle,
+  ManagePlanOstra: () => ManagePlan,
+  ManageYourLine: () => ManageYourLineScreen,
+  ChangePlan: () => ChangePlan,
   ReferralForm: () => ReferralForm,
   ShareMoment: () => ShareMoment,
 

@@ -5,6 +5,9 @@ const inBrowser = (style: object) => (Platform.OS === 'web' ? (style as ViewStyl
 /** For what is swiped sideways on a page that scrolls: the browser keeps to the scrolling. */
 export const swipedAside = inBrowser({ touchAction: 'pan-y' });
 
+/** For what is dragged up and down: the browser neither scrolls nor marks text. */
+export const dragged = inBrowser({ touchAction: 'none', userSelect: 'none' });
+
 /** Lets a list come to rest with a row in its middle: a browser knows no `snapToInterval`. */
 export const snapsRows = {
   list: inBrowser({ scrollSnapType: 'y mandatory' }),

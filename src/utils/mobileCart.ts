@@ -52,6 +52,10 @@ export const linesOf = (cart: readonly object[]): CartLine[] => cart.filter(isCa
 
 export const isVerified = ({ status }: CartLine) => status === 'Verified';
 
+/** Whether another line of the cart has this number. */
+export const isNumberOfAnother = (lines: CartLine[], { id, number }: Pick<CartLine, 'id' | 'number'>) =>
+  Boolean(number) && lines.some((line) => line.id !== id && line.number === number);
+
 /** An id that neither a line of the cart nor the slot has. */
 export function newLineId(cart: readonly CartEntry[]): number {
   const id = drawId();

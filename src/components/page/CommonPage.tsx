@@ -18,6 +18,8 @@ interface Props extends ElementProps {
   /** The bottom tabs show below it. */
   hasTab?: boolean;
   type?: 'Layout';
+  /** Stands in a card, in the place of a part of it. */
+  isInset?: boolean;
   /** A text that some pages name. */
   param?: string;
   /** Loads again what there was nothing of, when a customer pulls the page down. */
@@ -25,7 +27,7 @@ interface Props extends ElementProps {
 }
 
 /** Stands in for what a screen or list has nothing to show of, and leads out of the situation. */
-export function CommonPage({ pageType, onPressCallApiAgain, hasTab, type, param = '', onRefresh }: Props) {
+export function CommonPage({ pageType, onPressCallApiAgain, hasTab, type, isInset, param = '', onRefresh }: Props) {
   const { colors } = useTheme();
   const { token, isCustomer } = useAppSelector((state) => state.persist.profile);
   const failure = useAppSelector((state) => (state.network.isConnected ? 'error' : 'isNoInternetConnection'));
@@ -36,15 +38,17 @@ export function CommonPage({ pageType, onPressCallApiAgain, hasTab, type, param 
   return (
     <ScrollView
       refreshControl={token && onRefresh ? <PullToRefresh refreshing={false} onRefresh={onRefresh} /> : undefined}
-      style={{ backgroundColor: type === 'Layout' ? colors.backgroundColor2 : colors.backgroundColor1 }}
+      style={!isInset && { backgroundColor: type === 'Layout' ? colors.backgroundColor2 : colors.backgroundColor1 }}
       contentContainerStyle={[
         styles.page,
-        { paddingTop: isWhole ? 100 : 130, paddingBottom: hasTab ? dense(20, 50) : dense(40, 60) },
+        isInset
+          ? styles.inset
+          : { paddingTop: isWhole ? 100 : 130, paddingBottom: hasTab ? dense(20, 50) : dense(40, 60) },
       ]}
     >
       {isWhole && (
         <>
-          <Illustration name={pagePictures[picture]} size={dense(180, 200)} />
+          <Illustration name={pagePictures[picture]} size={isInset ? 90 : dense(180, 200)} />
           <Text role="heading" isBold type={{ textSize: 'Headline' }} style={styles.centred}>
             {fill(title, { param })}
           </Text>
@@ -69,5 +73,6 @@ export function CommonPage({ pageType, onPressCallApiAgain, hasTab, type, param 
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1, alignItems: 'center', gap: 16, paddingHorizontal: 24 },
+  inset: { gap: 8, paddingHorizontal: 0, paddingVertical: 12 },
   centred: { textAlign: 'center' },
 });

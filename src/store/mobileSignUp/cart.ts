@@ -102,7 +102,10 @@ export const addNewLine =
     }
     const line = lineOfChosenPlan(state, type);
     if (!line) return;
-    dispatch(linesAdded(withSlotBelow(lineAllowance(state), [...signUpLines(state), line])));
+    const allowance = lineAllowance(state);
+    // A device plan can't be deleted, and stays in the cart when a lack of stock leads back to the plans.
+    const kept = isDevicePlan(state) ? signUpLines(state).slice(0, Math.max(0, allowance - 1)) : signUpLines(state);
+    dispatch(linesAdded(withSlotBelow(allowance, [...kept, line])));
     navigate('ManagePlanOstra');
   };
 

@@ -150,4 +150,9 @@ export const ostraManagePlan = createReducer(initialState, (on) =>
 /** The lines of the cart, without its empty slot. */
 export const signUpLines = createSelector((state: RootState) => state.ostra.managePlan.cart, linesOf);
 
+export const hasChosenPlan = ({ ostra: { managePlan } }: RootState) =>
+  Boolean(managePlan.selectedPlantoBuy ?? managePlan.selectedProductCode);
+
+export const hasCart = (state: RootState) => state.ostra.managePlan.cart.length > 0;
+
 export const isChangeOfPlan = (state: RootState) => signUpLines(state)[0]?.type === 'Change of Plan';

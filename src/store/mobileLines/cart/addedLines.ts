@@ -19,6 +19,7 @@ import { dialogBoxList } from '@/store/ui/dialogBoxList';
 import {
   type CartLine,
   isCartLine,
+  isNumberOfAnother,
   isSwitchedIn,
   isVerified,
   linesOf,
@@ -127,10 +128,6 @@ export const unfilterVerifiedCart =
   (dispatch, getState) => {
     dispatch(cartUnfiltered(verifiedLines(cart, getState(), (number) => number.replace(/^0/, ''))));
   };
-
-/** Whether another line of the cart has this number. */
-export const isNumberOfAnother = (lines: CartLine[], { id, number }: Pick<CartLine, 'id' | 'number'>) =>
-  Boolean(number) && lines.some((line) => line.id !== id && line.number === number);
 
 /** Stores a typed number. It has to be verified anew, and counts in the total only then. */
 export const setEditMNPNumber =
