@@ -89,6 +89,8 @@ import { ManagePlan } from '@/screens/mobileSignUp/cart/ManagePlan';
 import { ManageYourLineScreen } from '@/screens/mobileSignUp/cart/ManageYourLine';
 import { SwitchToZelvo, SwitchToZelvoDeviceBundle } from '@/screens/mobileSignUp/cart/SwitchToZelvo';
 import { TypeOfPurchase } from '@/screens/mobileSignUp/cart/TypeOfPurchase';
+import { OstraUserAgreement } from '@/screens/mobileSignUp/checkout/OstraUserAgreement';
+import { Registration } from '@/screens/mobileSignUp/checkout/Registration';
 import { ReferralForm } from '@/screens/mobileSignUp/share/ReferralForm';
 import { ShareMoment } from '@/screens/mobileSignUp/share/ShareMoment';
 import { CampaignWebView } from '@/screens/offers/CampaignWebView';
@@ -156,8 +158,6 @@ const comingSoon = [
   'PlanList',
   'PlanDetails',
   'OstraNewStackWeb',
-  'OstraUserAgreement',
-  'Registeration',
 
   // broadbandSignUp
   'SearchAddress',
@@ -338,6 +338,8 @@ const built: Record<Built, () => ComponentType> = {
   ManagePlanOstra: () => ManagePlan,
   ManageYourLine: () => ManageYourLineScreen,
   ChangePlan: () => ChangePlan,
+  OstraUserAgreement: () => OstraUserAgreement,
+  Registeration: () => Registration,
   ReferralForm: () => ReferralForm,
   ShareMoment: () => ShareMoment,
 

@@ -1,14 +1,9 @@
-import { convertIDAASTOJWT } from '@/store/identity/profile.signIn';
 import { addNewLine } from '@/store/mobileSignUp/cart';
 import { setSelectedDevicePlan, setSelectedPlanToBuy, signUpLines } from '@/store/mobileSignUp/managePlan';
 import { updateMobileNumber } from '@/store/mobileSignUp/numbers.requests';
 import { offerOfPlan, setPlanType, transactionIdOf } from '@/store/mobileSignUp/ostra';
 import { getProductList, validateCustomer } from '@/store/mobileSignUp/ostra.requests';
-import {
-  paymentCalculation,
-  retrieveTransactionRecord,
-  updateTransactionRecordOstra,
-} from '@/store/mobileSignUp/record.requests';
+import { prepareCheckout } from '@/store/mobileSignUp/wizard.requests';
 import { store } from '@/store/store';
 
 // The steps of a mobile sign-up, for tests that begin in its middle. They work on the store that is open.
@@ -52,12 +47,7 @@ export async function addNewNumber(number: string = freeNumbers[0]): Promise<voi
 }
 
 /** What "YES, I AGREE" sends before the wizard opens. */
-export async function agree(): Promise<void> {
-  await store.dispatch(convertIDAASTOJWT());
-  await store.dispatch(updateTransactionRecordOstra({ status: 1, step: 'CS' }));
-  await store.dispatch(paymentCalculation());
-  await store.dispatch(retrieveTransactionRecord());
-}
+export const agree = () => store.dispatch(prepareCheckout());
 
 /** The key of the dialog that is open. */
 export function openDialog() {

@@ -59,6 +59,9 @@ export function birthDateOf(idValue: string | null | undefined): Dayjs | undefin
 /** The last digit of an identity-card number is even for women. */
 export const genderOf = (idValue: string) => (/[02468]$/.test(idValue) ? 'Female' : 'Male');
 
+/** Their ID makes a customer leave a deposit. */
+export const isForeigner = (idType: string | null | undefined) => idType === 'Passport' || idType === 'Working Permit';
+
 const idTypeNames = new Map([
   ['Military', 'Military'],
   ['BRN', 'Company BRN'],

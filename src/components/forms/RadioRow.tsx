@@ -7,14 +7,16 @@ interface Props {
   isSelected: boolean;
   onPress: () => void;
   textColor?: TextColor;
+  disabled?: boolean;
 }
 
 /** A choice with its title, which can be pressed too. */
-export const RadioRow = ({ title, isSelected, onPress, textColor }: Props) => (
+export const RadioRow = ({ title, isSelected, onPress, textColor, disabled }: Props) => (
   <Touchable
     role="radio"
     aria-label={title}
     aria-checked={isSelected}
+    disabled={disabled}
     onPress={onPress}
     style={{ flexGrow: 1, flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 48 }}
   >

@@ -6,7 +6,7 @@ import { LabelValue } from '@/components/base/LabelValue';
 import { Row } from '@/components/base/Row';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
-import type { BillingAddressForm, RegistrationProfile } from '@/utils/mobileOrder';
+import { type BillingAddressForm, isForeigner, type RegistrationProfile } from '@/utils/mobileOrder';
 import { plainRinggit } from '@/utils/price';
 
 // The blocks in which a checkout shows an order, to be checked or as it was taken. They stand in a `PageBody`.
@@ -87,9 +87,6 @@ export const AmountRow = ({ label, amount, isBold }: { label: string; amount: st
     </Text>
   </Row>
 );
-
-/** Their ID makes a customer leave a deposit. */
-export const isForeigner = (idType: string | null | undefined) => idType === 'Passport' || idType === 'Working Permit';
 
 interface PaymentsProps {
   subtotal: number;

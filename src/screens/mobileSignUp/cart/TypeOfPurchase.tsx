@@ -9,7 +9,6 @@ import { ContentTitle } from '@/components/base/separators';
 import { Text } from '@/components/base/Text';
 import { Touchable } from '@/components/buttons/Touchable';
 import { CardView } from '@/components/lists/CardView';
-import { isForeigner } from '@/components/mobileLines/checkout/review';
 import { OrderPage } from '@/components/mobileLines/OrderPage';
 import { Header } from '@/components/page/Header';
 import { PageBody } from '@/components/page/PageBody';
@@ -23,6 +22,7 @@ import { typeOfPurchaseBackButton } from '@/store/mobileSignUp/cart';
 import { hasChosenPlan } from '@/store/mobileSignUp/managePlan';
 import { isDevicePlan } from '@/store/mobileSignUp/ostra';
 import { type AppThunk, useAppDispatch, useAppSelector } from '@/store/store';
+import { isForeigner } from '@/utils/mobileOrder';
 
 const SWITCH_IN = 'Switch to zelvo';
 

@@ -8,7 +8,7 @@ import { orderOf } from '@/store/payments/orders';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 
 interface Props {
-  /** The wizard has a button of its own. */
+  /** The wizard has a button of its own, which also asks again. */
   footerButtonHide?: boolean;
 }
 
@@ -31,6 +31,7 @@ function Body({ payment, footerButtonHide }: Props & { payment: Payment }) {
   return (
     <PaymentResult
       {...outcome}
+      askAgain={footerButtonHide ? undefined : outcome.askAgain}
       rows={[
         receipt,
         amount,

@@ -1,0 +1,119 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { type CheckoutStep, CheckoutWizard } from '@/components/mobileLines/checkout/CheckoutWizard';
+import { CommonPage } from '@/components/page/CommonPage';
+import { VerdoQuasorPaymentGateway as OstraQuasorPaymentGateway } from '@/components/payments/VerdoQuasorPaymentGateway';
+import { navigate } from '@/routes/navigate';
+import { CustomerProfile } from '@/screens/mobileSignUp/checkout/CustomerProfile';
+import { DeliveryMethod } from '@/screens/mobileSignUp/checkout/DeliveryMethod';
+import { FinalizeOrder } from '@/screens/mobileSignUp/checkout/FinalizeOrder';
+import { OrderConfirmation } from '@/screens/mobileSignUp/checkout/OrderConfirmation';
+import { WithOrder } from '@/screens/mobileSignUp/checkout/WithOrder';
+import { PaymentStatusBody } from '@/screens/payments/result/PaymentStatusBody';
+import { setCartEmptyOstra } from '@/store/mobileSignUp/managePlan';
+import { deliveryMethods, paymentPositions, setCurrentPositionOstra } from '@/store/mobileSignUp/registerProfile';
+import { initRegisterData } from '@/store/mobileSignUp/registerProfile.requests';
+import {
+  enterCheckout,
+  followPayment,
+  signUpPaymentStatus,
+  submitCollection,
+  submitProfile,
+  submitRating,
+  submitSummary,
+} from '@/store/mobileSignUp/wizard.requests';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+
+const OstraPaymentStatus = () => <PaymentStatusBody footerButtonHide />;
+
+/** The gateway's page, and then what came of it. */
+function usePaymentStep(): CheckoutStep {
+  const dispatch = useAppDispatch();
+  const position = useAppSelector(({ ostra }) => ostra.registerProfile.paymentDetails.paymentPosition);
+  const status = useAppSelector(signUpPaymentStatus);
+  const isAsking = useAppSelector(({ payment }) => payment.global.isLoading);
+  // The result asks for the status whenever it is drawn anew.
+  const [asked, setAsked] = useState(0);
+
+  function onPress() {
+    if (!status) setAsked(asked + 1);
+    return dispatch(followPayment());
+  }
+
+  if (position === paymentPositions.gateway) {
+    return { body: <OstraQuasorPaymentGateway />, button: undefined, onPress, isHomeHidden: true };
+  }
+  return {
+    body: position === paymentPositions.result && <OstraPaymentStatus key={asked} />,
+    button: status === 'UNSUCCESSFUL' ? 'TRY AGAIN' : 'CONTINUE',
+    isInactive: isAsking,
+    onPress,
+    isHomeHidden: isAsking || status === 'SUCCESSFUL' || status === 'PENDING',
+  };
+}
+
+function Wizard() {
+  const dispatch = useAppDispatch();
+  const checkout = useAppSelector(({ ostra }) => ostra.registerProfile);
+  const payment = usePaymentStep();
+  const [entry, setEntry] = useState<'stale' | 'loading' | 'done'>('stale');
+
+  async function load() {
+    setEntry('loading');
+    await dispatch(initRegisterData());
+    setEntry('done');
+  }
+  const enter = useEffectEvent(() => {
+    dispatch(enterCheckout());
+    void load();
+  });
+  useEffect(() => enter(), []);
+
+  function leave() {
+    navigate('Home');
+    dispatch(setCartEmptyOstra());
+  }
+
+  // The step at which an earlier checkout was left must not show: it would ask for its delivery, or its payment.
+  if (entry === 'stale') return null;
+
+  const hasProfile = checkout.registerProfile.idType !== '';
+  const isProfileValid =
+    checkout.registerFormValidated &&
+    checkout.billAddressFormValidated &&
+    checkout.postcodeFormValidated &&
+    checkout.mobilenumFormValidated &&
+    checkout.emailFormValidated;
+
+  return (
+    <CheckoutWizard
+      position={checkout.currentPosition}
+      onBack={(position) => dispatch(setCurrentPositionOstra(position))}
+      onLeave={leave}
+      steps={{
+        profile: {
+          body: hasProfile ? <CustomerProfile /> : entry === 'done' && <CommonPage onPressCallApiAgain={load} />,
+          button: 'CONTINUE',
+          isInactive: !isProfileValid,
+          onPress: () => dispatch(submitProfile()),
+        },
+        collection: {
+          body: <DeliveryMethod />,
+          button: 'PROCEED TO FINALIZE ORDER',
+          isInactive: checkout.selectedDeliveryIndex === deliveryMethods.pickUp && !checkout.storeAddress,
+          onPress: () => dispatch(submitCollection()),
+        },
+        finalize: { body: <FinalizeOrder />, button: 'SUBMIT', onPress: () => dispatch(submitSummary()) },
+        payment,
+        confirmation: { body: <OrderConfirmation />, button: 'SUBMIT RATING', onPress: () => dispatch(submitRating()) },
+      }}
+    />
+  );
+}
+
+/** The checkout of a mobile sign-up. */
+export const Registration = () => (
+  <WithOrder>
+    <Wizard />
+  </WithOrder>
+);

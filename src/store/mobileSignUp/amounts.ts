@@ -1,0 +1,24 @@
+import { createSelector } from '@reduxjs/toolkit';
+
+import { signUpLines } from '@/store/mobileSignUp/managePlan';
+import { isDevicePlan } from '@/store/mobileSignUp/ostra';
+import type { RootState } from '@/store/store';
+import { isForeigner } from '@/utils/mobileOrder';
+import { amountOf, sumOf, wholeRinggit } from '@/utils/price';
+
+/** What the order in the cart costs at once, in ringgit. */
+export const signUpAmounts = createSelector(
+  signUpLines,
+  isDevicePlan,
+  ({ ostra }: RootState) => ostra.registerProfile.registerProfile.idType,
+  ({ ostra }: RootState) => amountOf(ostra.registerProfile.deposit.DepositFee) ?? 0,
+  (lines, hasDevice, idType, depositPerLine) => {
+    // The deposit of a passport holder takes the place of the upfront payment, except for a device.
+    const isUpfrontSpared = idType === 'Passport' && !hasDevice;
+    const upfrontCharge = isUpfrontSpared ? 0 : sumOf(lines.map((line) => line.planUpfrontPayment));
+    const foreignerCharge = isForeigner(idType) ? sumOf(lines.map(() => depositPerLine)) : 0;
+    const devicePrice = hasDevice ? sumOf(lines.map((line) => wholeRinggit(line.planDevicePrice))) : 0;
+    const grandTotal = sumOf([upfrontCharge, foreignerCharge, devicePrice]);
+    return { isUpfrontSpared, depositPerLine, upfrontCharge, foreignerCharge, devicePrice, grandTotal };
+  },
+);
