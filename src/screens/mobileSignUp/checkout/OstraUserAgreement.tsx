@@ -4,7 +4,8 @@ import { useState } from 'react';
 import { AgreementPage } from '@/components/mobileLines/AgreementPage';
 import { agreements } from '@/config/agreements';
 import { navigate } from '@/routes/navigate';
-import { WithOrder } from '@/screens/mobileSignUp/checkout/WithOrder';
+import { useHomeUnless } from '@/routes/useHomeUnless';
+import { signUpLines } from '@/store/mobileSignUp/managePlan';
 import { isDevicePlan } from '@/store/mobileSignUp/ostra';
 import { prepareCheckout } from '@/store/mobileSignUp/wizard.requests';
 import { useAppDispatch, useAppSelector } from '@/store/store';
@@ -13,6 +14,7 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 export function OstraUserAgreement() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
+  const hasOrder = useHomeUnless(useAppSelector(signUpLines).length > 0);
   const hasDevice = useAppSelector(isDevicePlan);
   const [checkBoxSelected, setCheckBoxSelected] = useState(false);
 
@@ -22,14 +24,13 @@ export function OstraUserAgreement() {
     setCheckBoxSelected(false);
   }
 
+  if (!hasOrder) return null;
   return (
-    <WithOrder>
-      <AgreementPage
-        documents={hasDevice ? agreements.devicePlan : agreements.plan}
-        isTicked={checkBoxSelected}
-        onToggle={() => setCheckBoxSelected(!checkBoxSelected)}
-        onAgree={agree}
-      />
-    </WithOrder>
+    <AgreementPage
+      documents={hasDevice ? agreements.devicePlan : agreements.plan}
+      isTicked={checkBoxSelected}
+      onToggle={() => setCheckBoxSelected(!checkBoxSelected)}
+      onAgree={agree}
+    />
   );
 }

@@ -4,13 +4,13 @@ import { type CheckoutStep, CheckoutWizard } from '@/components/mobileLines/chec
 import { CommonPage } from '@/components/page/CommonPage';
 import { VerdoQuasorPaymentGateway as OstraQuasorPaymentGateway } from '@/components/payments/VerdoQuasorPaymentGateway';
 import { navigate } from '@/routes/navigate';
+import { useHomeUnless } from '@/routes/useHomeUnless';
 import { CustomerProfile } from '@/screens/mobileSignUp/checkout/CustomerProfile';
 import { DeliveryMethod } from '@/screens/mobileSignUp/checkout/DeliveryMethod';
 import { FinalizeOrder } from '@/screens/mobileSignUp/checkout/FinalizeOrder';
 import { OrderConfirmation } from '@/screens/mobileSignUp/checkout/OrderConfirmation';
-import { WithOrder } from '@/screens/mobileSignUp/checkout/WithOrder';
 import { PaymentStatusBody } from '@/screens/payments/result/PaymentStatusBody';
-import { setCartEmptyOstra } from '@/store/mobileSignUp/managePlan';
+import { setCartEmptyOstra, signUpLines } from '@/store/mobileSignUp/managePlan';
 import { deliveryMethods, paymentPositions, setCurrentPositionOstra } from '@/store/mobileSignUp/registerProfile';
 import { initRegisterData } from '@/store/mobileSignUp/registerProfile.requests';
 import {
@@ -112,8 +112,7 @@ function Wizard() {
 }
 
 /** The checkout of a mobile sign-up. */
-export const Registration = () => (
-  <WithOrder>
-    <Wizard />
-  </WithOrder>
-);
+export function Registration() {
+  const hasOrder = useHomeUnless(useAppSelector(signUpLines).length > 0);
+  return hasOrder && <Wizard />;
+}

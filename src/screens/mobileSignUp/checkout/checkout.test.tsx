@@ -1,0 +1,277 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+
+import { endpoints } from '@/config/endpoints';
+import { TealiumService } from '@/platform/tealiumService';
+import { navigate, openRoutes } from '@/routes/navigate';
+import { BillingAccountChooser } from '@/screens/mobileSignUp/checkout/BillingAccountChooser';
+import { addSwitchToZelvoLine } from '@/store/mobileSignUp/cart';
+import { getCOPReturnPlans, getExistingPlans } from '@/store/mobileSignUp/changeOfPlan.requests';
+import { signUpLines } from '@/store/mobileSignUp/managePlan';
+import { verifyPlanChange } from '@/store/mobileSignUp/numbers.requests';
+import { getPaymentStatusSuccess } from '@/store/payments/global';
+import { store } from '@/store/store';
+import type { Network } from '@/testing/network';
+import { freshStore, openScreen } from '@/testing/openScreen';
+import { payAtGateway, pressBackKey } from '@/testing/payment';
+import { addNewNumber, agree, choosePlan, freeNumbers, openDialog, signUpPlans, verifyLine } from '@/testing/signUp';
+
+const { dispatch, getState } = store;
+const route = () => openRoutes().at(-1);
+const idle = () => waitFor(() => expect(getState().app.activityModal.isVisible).toBe(false));
+const button = (name: string) => screen.getByRole('button', { name });
+const type = (name: string, text: string) => fireEvent.changeText(screen.getByLabelText(name), text);
+const sent = (gateway: Network, path: string) => gateway.requestsTo(path).map(({ body }) => body);
+const saved = (gateway: Network) => sent(gateway, endpoints.updateQuasorTransactionRecord);
+const orders = (gateway: Network) => sent(gateway, endpoints.createQuasorMobileOrder);
+
+/** The text that follows a label. */
+function amount(label: string) {
+  const texts = screen.getAllByText(/./);
+  return texts[texts.indexOf(screen.getByText(label)) + 1];
+}
+
+async function press(name: string) {
+  await idle();
+  await act(async () => fireEvent.press(await screen.findByRole('button', { name })));
+  await idle();
+}
+
+/** Of two fields with one name, the lower is meant unless told. */
+async function choose(field: string, option: string, place = -1) {
+  const picker = screen.getAllByRole('combobox', { name: field }).at(place);
+  if (picker) fireEvent.press(picker);
+  await act(async () => fireEvent.press(await screen.findByRole('radio', { name: option })));
+}
+
+const carts = {
+  number: () => addNewNumber(),
+  async twoNumbers() {
+    await addNewNumber();
+    await addNewNumber(freeNumbers[1]);
+  },
+  async switchIn() {
+    dispatch(addSwitchToZelvoLine({ numberOfLineToSwitch: 1 }));
+    await verifyLine(0, '0167700231');
+  },
+  async ownLine() {
+    await dispatch(getExistingPlans());
+    await dispatch(getCOPReturnPlans('0123456789', 'NO'));
+    dispatch(verifyPlanChange({ ItemCartId: signUpLines(getState())[0]?.id ?? 0, MSISDN: '0123456789' }));
+  },
+};
+
+async function fillCart(person: string, plan: keyof typeof signUpPlans, cart: keyof typeof carts) {
+  const { gateway } = await openScreen('Home', { signedInAs: person });
+  await choosePlan(signUpPlans[plan]);
+  await carts[cart]();
+  return gateway;
+}
+
+async function openWizard() {
+  await agree();
+  await act(async () => navigate('Registeration'));
+  await screen.findByText('Personal Details');
+}
+
+async function toProfile(...order: Parameters<typeof fillCart>) {
+  const gateway = await fillCart(...order);
+  await openWizard();
+  return gateway;
+}
+
+async function enterAddress() {
+  type('CONTACT NUMBER', '0191112222');
+  type('ADDRESS LINE 1', '3 Jalan Merdeka');
+  type('ADDRESS LINE 2', 'Taman Mutiara');
+  type('CITY', 'Ipoh');
+  type('POSTCODE', '30000');
+  await choose('STATE', 'PERAK');
+  await choose('COUNTRY', 'Malaysia');
+}
+
+async function toSummary(...order: Parameters<typeof fillCart>) {
+  const gateway = await toProfile(...order);
+  if (!getState().ostra.registerProfile.registerProfile.existingUser) await enterAddress();
+  await press('CONTINUE');
+  await press('PROCEED TO FINALIZE ORDER');
+  await screen.findByText('Order Summary');
+  return gateway;
+}
+
+test.each(['OstraUserAgreement', 'Registeration'] as const)('%s without a cart leads Home', async (name) => {
+  const { gateway } = await openScreen(name, { signedInAs: 'aina' });
+  await waitFor(() => expect(route()).toBe('Tab'));
+  expect(sent(gateway, endpoints.retrieveQuasorPersonalDetails)).toEqual([]);
+});
+
+test('the agreement opens the wizard only with a saved cart', async () => {
+  const gateway = await fillCart('aina', 'device', 'number');
+  await act(async () => navigate('OstraUserAgreement'));
+  expect(screen.getByText('Consumer Terms & Conditions for Device Bundle')).toBeTruthy();
+  expect(button('YES, I AGREE')).toBeDisabled();
+  fireEvent.press(screen.getByRole('checkbox'));
+
+  gateway.plan(endpoints.updateQuasorTransactionRecord, { status: 500 });
+  await press('YES, I AGREE');
+  expect([route(), openDialog()]).toEqual(['OstraUserAgreement', 'GENERIC_ERROR_DIALOG']);
+  expect(sent(gateway, endpoints.paymentCalculation)).toEqual([]);
+
+  await press(getState().app.dialog.buttonTitle ?? '');
+  await press('YES, I AGREE');
+  expect(await screen.findByText('Customer Profile')).toBeTruthy();
+  await pressBackKey();
+  expect(route()).toBe('Registeration');
+});
+
+test('an incomplete profile has to be completed, and the delivery changes only a copy of its address', async () => {
+  const tag = jest.spyOn(TealiumService, 'trackEvent');
+  const gateway = await toProfile('ravi', 'value', 'number');
+  expect(button('CONTINUE')).toBeDisabled();
+  await enterAddress();
+  for (const [field, wrong, right] of [
+    ['FULL NAME AS PER ID', 'Kumar, Ravi', 'Ravi Kumar'],
+    ['CONTACT NUMBER', '01911122', '0191112222'],
+    ['ADDRESS LINE 2', '', 'Taman Mutiara'],
+    ['POSTCODE', '3000', '30000'],
+  ] as const) {
+    type(field, wrong);
+    expect(button('CONTINUE')).toBeDisabled();
+    type(field, right);
+  }
+  await press('CONTINUE');
+  expect(tag).toHaveBeenLastCalledWith('checkout_view', {
+    tealium_event: 'checkout_view',
+    screen_name: 'Customer Profile',
+    checkout_step: 2,
+  });
+
+  await screen.findByText('Doorstep Delivery');
+  type('POSTCODE', '99999');
+  await press('PROCEED TO FINALIZE ORDER');
+  expect([openDialog(), saved(gateway).at(-1)?.LastStep]).toEqual(['OSTRA_POSTCODE_INVALID', 'RP']);
+  await press(getState().app.dialog.buttonTitle ?? '');
+  type('POSTCODE', '31400');
+  type('ALTERNATE CONTACT NO.', '0173334444');
+  await press('PROCEED TO FINALIZE ORDER');
+  expect(saved(gateway).at(-1)?.DeliveryDetails.DoorstepDelivery.DeliveryAddress).toMatchObject({
+    DeliveryPostcode: '31400',
+    DeliveryMobileNo: '0173334444',
+  });
+  expect(screen.getByText(/30000, Ipoh/)).toBeTruthy();
+  expect(screen.getByText(/Ipoh, 31400/)).toBeTruthy();
+});
+
+test('a pick-up needs a branch of the chosen state, and a free order a final record', async () => {
+  const gateway = await toProfile('aina', 'value', 'switchIn');
+  await press('CONTINUE');
+  fireEvent.press(await screen.findByRole('radio', { name: 'Store Pick-up' }));
+  await choose('STATE', 'JOHOR');
+  await choose('STORE', 'zelvo Store Batu Pahat');
+  await choose('STATE', 'N.SEMBILAN');
+  await waitFor(() => expect(button('PROCEED TO FINALIZE ORDER')).toBeDisabled());
+  await choose('STORE', 'zelvo Store Seremban');
+  await press('PROCEED TO FINALIZE ORDER');
+  expect(saved(gateway).at(-1)?.DeliveryDetails.SelfPickUp.PickupBranchCode).toBe('BR70000');
+  expect(screen.queryByText('Subtotal')).toBeNull();
+
+  gateway.plan(endpoints.updateQuasorTransactionRecord, { status: 500 });
+  await press('SUBMIT');
+  expect(orders(gateway)).toEqual([]);
+  await press(getState().app.dialog.buttonTitle ?? '');
+  await press('SUBMIT');
+  expect(await screen.findByText('Order Confirmed')).toBeTruthy();
+});
+
+test('a device is ordered after its second payment, and the rating empties the cart', async () => {
+  const gateway = await toSummary('aina', 'device', 'number');
+  expect(amount('TOTAL UPFRONT PAYMENT')).toHaveTextContent('RM 200.00');
+  expect(amount('TOTAL DEVICE PRICE')).toHaveTextContent('RM 899.00');
+  expect(amount('Grand Total Payable')).toHaveTextContent('RM 1099.00');
+  await press('SUBMIT');
+  await payAtGateway(gateway, 'UNSUCCESSFUL');
+  await press('TRY AGAIN');
+  expect(orders(gateway)).toEqual([]);
+  await payAtGateway(gateway);
+  await screen.findByText('Thank you!');
+  expect(screen.queryByRole('button', { name: 'Home' })).toBeNull();
+  await press('CONTINUE');
+
+  await screen.findByText('Order Confirmed');
+  expect(amount('Total Amount Paid')).toHaveTextContent('RM 1099.00');
+  fireEvent.press(screen.getByRole('radio', { name: '5 of 5' }));
+  type('Feedback', 'Quick');
+  await press('SUBMIT RATING');
+  expect(saved(gateway).at(-1)?.FinalizeDetails).toMatchObject({ Rating: '5', Feedback: 'Quick' });
+  expect([route(), orders(gateway).length, signUpLines(getState())]).toEqual(['ShareMoment', 1, []]);
+});
+
+test('a passport holder is told of the deposit, which is paid for each line in place of the upfront payment', async () => {
+  const gateway = await toProfile('marco', 'value', 'twoNumbers');
+  await enterAddress();
+  await choose('GENDER', 'Male');
+  fireEvent.press(screen.getByRole('combobox', { name: 'DATE OF BIRTH' }));
+  fireEvent.press(await screen.findByText('Done'));
+  await choose('COUNTRY', 'Germany', 0);
+  await press('CONTINUE');
+  expect(screen.getByText(/A deposit of RM300/)).toBeTruthy();
+  await press('Yes, Proceed');
+  await press('PROCEED TO FINALIZE ORDER');
+  expect(amount('TOTAL UPFRONT PAYMENT')).toHaveTextContent('RM 0.00');
+  expect(amount('Grand Total Payable')).toHaveTextContent('RM 600.00');
+  await press('SUBMIT');
+  expect(sent(gateway, endpoints.requestQuasorCreatedetailsOstra)).toMatchObject([{ RevenueCode: 752 }]);
+});
+
+test('the status of an earlier payment orders nothing: without an answer, CONTINUE asks again', async () => {
+  const gateway = await toSummary('aina', 'value', 'number');
+  act(() => void dispatch(getPaymentStatusSuccess({ status: 'SUCCESSFUL' })));
+  await press('SUBMIT');
+  gateway.plan(endpoints.getPaymentStatusOstra, { status: 500 });
+  await payAtGateway(gateway, 'PENDING');
+  await screen.findByText('Hold on!');
+  expect(button('Home')).toBeTruthy();
+  await press('CONTINUE');
+  await screen.findByText('Order Number');
+  await press('CONTINUE');
+  expect(await screen.findByText('We are validating your order')).toBeTruthy();
+  expect(orders(gateway)).toEqual([]);
+});
+
+test('a paid change of plan whose order gets lost is not confirmed', async () => {
+  const gateway = await toSummary('aina', 'device', 'ownLine');
+  expect(screen.getByText('CURRENT PLAN')).toBeTruthy();
+  await press('SUBMIT');
+  await payAtGateway(gateway);
+  await screen.findByText('Thank you!');
+  gateway.plan(endpoints.createQuasorChangePlanOrder, { status: 500 });
+  await press('CONTINUE');
+  await press(getState().app.dialog.buttonTitle ?? '');
+  expect(screen.getByText('We are validating your order')).toBeTruthy();
+  expect(sent(gateway, endpoints.createQuasorChangePlanOrder)).toMatchObject([{ MSISDN: '0123456789' }]);
+});
+
+test('after a sold-out device another can be ordered, from the first step', async () => {
+  const gateway = await toSummary('aina', 'outOfStock', 'number');
+  await press('SUBMIT');
+  await press('Take Me There');
+  expect(openRoutes()).toEqual(['Tab', 'PlanList']);
+
+  await choosePlan(signUpPlans.device);
+  await addNewNumber(freeNumbers[1]);
+  await openWizard();
+  expect(saved(gateway).at(-1)?.CartDetails).toMatchObject([{ MSISDN: freeNumbers[1] }]);
+});
+
+test('the chooser of a billing account loads the accounts, and opens only after "Yes"', async () => {
+  freshStore({ signedInAs: 'aina' });
+  render(
+    <Provider store={store}>
+      <BillingAccountChooser />
+    </Provider>,
+  );
+  await waitFor(() => expect(screen.getByRole('radio', { name: 'Yes' })).toBeEnabled());
+  expect(screen.getByRole('combobox')).toBeDisabled();
+  fireEvent.press(screen.getByRole('radio', { name: 'Yes' }));
+  expect(screen.getByRole('combobox')).toBeEnabled();
+});
