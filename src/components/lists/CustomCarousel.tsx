@@ -12,9 +12,9 @@ const { arrows } = StyleSheet.create({
   arrows: {
     position: 'absolute',
     top: 0,
-    right: 12,
+    right: 6,
     bottom: 0,
-    left: 12,
+    left: 6,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',

@@ -148,7 +148,7 @@ export function DeviceCard({ entry, models, isChangeOfPlan, onAdd }: Props) {
   };
 
   return (
-    <CardView style={styles.card}>
+    <CardView>
       <Picture
         address={first?.DeviceInfo.imageUrl_1}
         glyph="feather:alert-circle"
@@ -203,8 +203,7 @@ export function DeviceCard({ entry, models, isChangeOfPlan, onAdd }: Props) {
 }
 
 const styles = StyleSheet.create({
-  card: { overflow: 'hidden' },
-  picture: { height: 170 },
+  picture: { width: 170, height: 170, alignSelf: 'center', marginTop: 15, borderRadius: 10 },
   body: { gap: 16, padding: 15 },
   group: { gap: 8 },
   options: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },

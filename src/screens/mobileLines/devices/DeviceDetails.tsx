@@ -88,6 +88,6 @@ export function DeviceDetails() {
 }
 
 const styles = StyleSheet.create({
-  picture: { height: 220, borderRadius: 10 },
+  picture: { width: 210, height: 210, alignSelf: 'center', borderRadius: 10 },
   spec: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12, borderRadius: 5 },
 });

@@ -81,7 +81,7 @@ export function ShareMoment() {
               style={[styles.tile, { borderColor: colors.horizontalLineColor }]}
             >
               <Glyph name={target.logo} size={44} color={iconColor} />
-              <Text isBold type={{ textSize: 'Description', textColor: 'orange' }}>
+              <Text isBold type={{ textSize: 'Description', textColor: 'userTypeColor' }}>
                 {target.caption}
               </Text>
             </Touchable>
