@@ -10,6 +10,7 @@ import { makeGateway } from './gateway';
 import { makeDashboard } from './identity/dashboard';
 import { makeIdentityProvider } from './identityProvider';
 import { makeDeliveries } from './messages/deliveries';
+import { webJourney } from './mobileSignUp/webJourney';
 import { makeOperator } from './operator';
 import { makeAutopayPages } from './payments/autopay/autopayPages';
 import { makeGatewayPages } from './payments/gatewayPages';
@@ -79,6 +80,7 @@ export function makeBackEnd(origin: string) {
     .use(makeGatewayPages(operator), makeAutopayPages(operator))
     .use(deployment.environments.SIT.tallixURL, platformPages)
     .use(supportPages)
+    .use(webJourney)
     .use(makePartnerPages(operator))
     .get(Object.keys(feeds), answerUnder(''))
     .post(Object.keys(linkedRoutes), express.json(), answerUnder(''))

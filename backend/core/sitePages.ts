@@ -120,6 +120,30 @@ export const sitePages = {
     'Keep your number',
     'Unlimited calls',
   ]),
+  postpaidTerms: page('/mobile/postpaid/tnc', 'postpaid', 'Terms of ZEL5G Postpaid', 'What you agree to with a plan', [
+    'Up to five lines for each customer',
+    'A new plan begins with the next bill',
+    'A device is yours after its contract',
+  ]),
+  roaming: page('/personal/mobile/roaming', 'postpaid', 'Roaming', 'Stay connected abroad for RM 38 a day', [
+    'More than 60 countries',
+    'Only on the days that you use it',
+    'Switched on in the app',
+  ]),
+  directDial: page(
+    '/personal/mobile/international-direct-dial',
+    'postpaid',
+    'International Direct Dial',
+    'From 12 sen a minute',
+    ['More than 200 countries', 'No code to dial first', 'Charged by the second'],
+  ),
+  businessPortal: page(
+    '/zelvo-en/business/mobile/postpaid.page',
+    'business',
+    'Zelvo Mobile Biz',
+    'Plans for your team',
+    ['From RM 89 a month', 'One bill for all lines', 'A contact of your own'],
+  ),
   air: page('/wireless-broadband', 'air', 'zelvo Air', 'Broadband without a cable for RM 79 a month', [
     'Plug in and surf',
     'Take it with you when you move',

@@ -113,7 +113,7 @@ interface Owned {
 
 /** What each word that the app asks with is answered by. */
 const campaigns: Record<string, (owned: Owned) => EligibilityEntry[]> = {
-  CROSSCAMPAIGN: ({ homes: [home] }) => [entry('CROSSCAMPAIGN'), entry('REWARD', home)],
+  CROSSCAMPAIGN: ({ homes: [home] }) => [entry('CROSSCAMPAIGN'), entry('OSTRADEVICEBUNDLE'), entry('REWARD', home)],
   MESH: ({ homes }) => homes.map((home) => entry('MESH', home, '1')),
   ZPB: ({ homes: [home] }) => [entry('ZPB', home, '2')],
   ZPBRM0: ({ homes: [home] }) => [entry('ZPBRM0', home, '3')],

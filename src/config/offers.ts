@@ -14,6 +14,12 @@ export const offerRoutes = {
   'TV PACKS': 'HomeServices',
 } as const;
 
+/** The mobile plans that offers are about. */
+export const offeredPlans = {
+  PlanDetails: { productCode: 'LBSP0C12UQ00HA' },
+  PlanList: { planType: 'Device Plan' },
+};
+
 export type OfferCategory = keyof typeof offerRoutes;
 
 /** The categories that open from one place, and how analytics and the engagement service hear of the tap. */

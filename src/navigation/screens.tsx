@@ -78,6 +78,11 @@ import { UpdateDeliveryAddress } from '@/screens/mobileLines/delivery/UpdateDeli
 import { DeviceAddOnRegistration } from '@/screens/mobileLines/devices/checkout/DeviceAddOnRegistration';
 import { DeviceDetails } from '@/screens/mobileLines/devices/DeviceDetails';
 import { DeviceTab } from '@/screens/mobileLines/devices/DeviceTab';
+import { ChangePlanDetails } from '@/screens/mobileLines/plan/ChangePlanDetails';
+import { PostpaidChangePlan } from '@/screens/mobileLines/plan/PostpaidChangePlan';
+import { ConfirmationChangePlan, FRELConfirmation } from '@/screens/mobileLines/review/confirmations';
+import { VerdoPaymentContainer, VerdoReceiptContainer } from '@/screens/mobileLines/review/paymentPages';
+import { ReviewChangePlan } from '@/screens/mobileLines/review/ReviewChangePlan';
 import { VerdoUserAgreement } from '@/screens/mobileLines/review/VerdoUserAgreement';
 import { SimCardReplacement } from '@/screens/mobileLines/simCard/SimCardReplacement';
 import { SimCardReplacementAddress } from '@/screens/mobileLines/simCard/SimCardReplacementAddress';
@@ -91,6 +96,10 @@ import { SwitchToZelvo, SwitchToZelvoDeviceBundle } from '@/screens/mobileSignUp
 import { TypeOfPurchase } from '@/screens/mobileSignUp/cart/TypeOfPurchase';
 import { OstraUserAgreement } from '@/screens/mobileSignUp/checkout/OstraUserAgreement';
 import { Registration } from '@/screens/mobileSignUp/checkout/Registration';
+import { OstraNewStackWeb } from '@/screens/mobileSignUp/plans/OstraNewStackWeb';
+import { PlanDetails } from '@/screens/mobileSignUp/plans/PlanDetails';
+import { PlanList } from '@/screens/mobileSignUp/plans/PlanList';
+import { ZelvoMobileMain } from '@/screens/mobileSignUp/plans/ZelvoMobileMain';
 import { ReferralForm } from '@/screens/mobileSignUp/share/ReferralForm';
 import { ShareMoment } from '@/screens/mobileSignUp/share/ShareMoment';
 import { CampaignWebView } from '@/screens/offers/CampaignWebView';
@@ -139,25 +148,12 @@ import { Support } from '@/screens/support/tab/Support';
 
 /** Routes whose feature is not built yet: they open the page that says so. This list only shrinks. */
 const comingSoon = [
-  // payments
-  'VerdoReceiptContainer',
-  'VerdoPaymentContainer',
-
   // mobileLines
-  'PostpaidChangePlan',
-  'ChangePlanDetails',
-  'ReviewChangePlan',
-  'ConfirmationChangePlan',
   'OptionSupplementaryNumber',
   'ReserveSupplementaryNumber',
   'ListSupplementaryNumber',
-  'FRELConfirmation',
 
   // mobileSignUp
-  'zelvoMobileMain',
-  'PlanList',
-  'PlanDetails',
-  'OstraNewStackWeb',
 
   // broadbandSignUp
   'SearchAddress',
@@ -266,6 +262,8 @@ const built: Record<Built, () => ComponentType> = {
   SelectTabroAccount: () => SelectTabroAccount,
 
   // payments
+  VerdoPaymentContainer: () => VerdoPaymentContainer,
+  VerdoReceiptContainer: () => VerdoReceiptContainer,
   PayScreen: () => Pay,
   PayNonOwnerVerificationScreen: () => PayNonOwnerVerification,
   PayNonOwnerHistory: () => PayNonOwnerHistory,
@@ -320,6 +318,11 @@ const built: Record<Built, () => ComponentType> = {
   ChangeAppointmentSelectDate: () => ChangeAppointmentSelectDate,
 
   // mobileLines
+  PostpaidChangePlan: () => PostpaidChangePlan,
+  ChangePlanDetails: () => ChangePlanDetails,
+  ReviewChangePlan: () => ReviewChangePlan,
+  ConfirmationChangePlan: () => ConfirmationChangePlan,
+  FRELConfirmation: () => FRELConfirmation,
   DeviceTab: () => DeviceTab,
   DeviceDetails: () => DeviceDetails,
   DeviceAddOnRegistration: () => DeviceAddOnRegistration,
@@ -332,6 +335,10 @@ const built: Record<Built, () => ComponentType> = {
   UpdateDeliveryAddress: () => UpdateDeliveryAddress,
 
   // mobileSignUp
+  zelvoMobileMain: () => ZelvoMobileMain,
+  PlanList: () => PlanList,
+  PlanDetails: () => PlanDetails,
+  OstraNewStackWeb: () => OstraNewStackWeb,
   TypeOfPurchase: () => TypeOfPurchase,
   SwitchToZelvo: () => SwitchToZelvo,
   SwitchToZelvoDeviceBundle: () => SwitchToZelvoDeviceBundle,

@@ -1,3 +1,5 @@
+import { amountOf } from '@/utils/price';
+
 export interface PlanFeature {
   type: string;
   quota?: string;
@@ -12,10 +14,48 @@ function parsed(text: string): unknown {
   }
 }
 
+const recordsIn = <Entry extends object>(list: unknown): Entry[] =>
+  Array.isArray(list) ? list.filter((entry) => typeof entry === 'object' && entry !== null) : [];
+
 /** The records of a list that a plan holds as JSON. Some catalogues escape its quotes once more; a broken one is empty. */
 export function readPlanList<Entry extends object>(text: string | null | undefined): Entry[] {
-  const list = typeof text === 'string' ? (parsed(text) ?? parsed(text.replaceAll('\\"', '"'))) : undefined;
-  return Array.isArray(list) ? list.filter((entry) => typeof entry === 'object' && entry !== null) : [];
+  return typeof text === 'string' ? recordsIn(parsed(text) ?? parsed(text.replaceAll('\\"', '"'))) : [];
 }
 
 export const featuresOf = readPlanList<PlanFeature>;
+
+/** Of several features of one kind the last counts. */
+export const lastFeature = (features: PlanFeature[], ...types: string[]) =>
+  features.findLast(({ type }) => types.includes(type));
+
+/** The plan whose lower fee is only for customers of home broadband: its `OriginalFee` is what the others pay. */
+export const BROADBAND_CUSTOMERS_PLAN = 'LBSSCUQ00003';
+
+interface Fees {
+  MonthlyFee: number | string;
+  OriginalFee?: number | string | null;
+}
+
+export const yearlySaving = ({ MonthlyFee, OriginalFee }: Fees) =>
+  Math.round(12 * ((amountOf(OriginalFee) ?? 0) - (amountOf(MonthlyFee) ?? 0)) * 100) / 100;
+
+export const isDiscounted = (fees: Fees) => amountOf(fees.OriginalFee) !== undefined && yearlySaving(fees) !== 0;
+
+/** The addresses of a plan's pictures: a device plan has several. */
+export const picturesOf = ({ PlanBanner }: { PlanBanner?: string }) =>
+  (PlanBanner ?? '').replace(/\s/g, '').split(';').filter(Boolean);
+
+interface AddOnEntry {
+  HeaderTitle?: string;
+  desc?: string;
+  Amount?: string | number;
+}
+
+/** The add-ons of a plan by category. They come as one list under its title, or as records that each hold such a list. */
+export function addOnsOf(text: string | null | undefined): { title?: string; lines: AddOnEntry[] }[] {
+  const table = readPlanList<AddOnEntry & { Hotspot?: unknown }>(text);
+  const lists: unknown[] = table[0]?.Hotspot ? table.flatMap(Object.values) : [table];
+  return lists
+    .map(recordsIn<AddOnEntry>)
+    .flatMap(([header, ...lines]) => (header ? [{ title: header.HeaderTitle, lines }] : []));
+}

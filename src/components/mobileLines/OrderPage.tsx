@@ -1,23 +1,16 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { type ReactNode, useCallback, useState } from 'react';
+import type { ReactNode } from 'react';
 
 import { Container } from '@/components/page/Container';
-import { navigate } from '@/routes/navigate';
+import { useHomeUnless } from '@/routes/useHomeUnless';
 import { type RootState, useAppSelector } from '@/store/store';
 
 interface Props {
-  /** Asked once, as the page opens: the ways out of an order empty it while its pages still show. */
   isRunning: (state: RootState) => boolean;
   children: ReactNode;
 }
 
 /** The `Container` of a page in the middle of an order. Opened without that order, it shows nothing and leads Home. */
 export function OrderPage({ isRunning, children }: Props) {
-  const [hasOrder] = useState(useAppSelector(isRunning));
-  useFocusEffect(
-    useCallback(() => {
-      if (!hasOrder) navigate('Home');
-    }, [hasOrder]),
-  );
+  const hasOrder = useHomeUnless(useAppSelector(isRunning));
   return <Container>{hasOrder && children}</Container>;
 }

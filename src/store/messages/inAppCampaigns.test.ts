@@ -5,9 +5,11 @@ import { told } from '@/platform/outsideServices';
 import { navigate, navigationRef } from '@/routes/navigate';
 import type { RouteName } from '@/routes/params';
 import { inAppCampaignService, openCampaign } from '@/store/messages/inAppCampaigns';
+import { getProductList } from '@/store/mobileSignUp/ostra.requests';
 import { getOfferDataSuccess } from '@/store/offers/offer';
 import { getMyRewardsSuccess } from '@/store/rewards/vouchers';
 import { openScreen } from '@/testing/openScreen';
+import { signUpPlans } from '@/testing/signUp';
 
 const here = () => navigationRef.getCurrentRoute()?.name;
 const wish = (keyValuePair: Record<string, string>) =>
@@ -17,6 +19,7 @@ async function start() {
   const { store } = await openScreen('About', { signedInAs: 'aina' });
   store.dispatch(getOfferDataSuccess([{ campaignCategory: 'MESH' } as never]));
   store.dispatch(getMyRewardsSuccess({ myRewardsItems: [{ id: 43 }, { id: 1, vouchers_ID: 42 }] }));
+  await store.dispatch(getProductList());
   await inAppCampaignService.initialize();
   return store;
 }
@@ -65,7 +68,8 @@ test('a message leads to what it is about, and otherwise to Home', () =>
     [
       [{ category: 'MESH', code: 'MESH' }, 'SpecialOffer'],
       [{ category: 'ZPB', code: 'ZPB' }, 'Home'],
-      [{ category: 'ZELVO', code: 'PLAN' }, 'PlanDetails'],
+      [{ category: 'ZELVO', code: signUpPlans.value }, 'PlanDetails'],
+      [{ category: 'ZELVO', code: 'PLAN' }, 'Home'],
       [{ category: 'REWARD', code: '42' }, 'RewardsDetailsScreen'],
       [{ category: 'REWARD', code: '43' }, 'Home'],
       [{ category: 'toString' }, 'Home'],

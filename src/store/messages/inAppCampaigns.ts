@@ -7,11 +7,20 @@ import { openWebPage } from '@/platform/openAddress';
 import { navigate, openNamedRoute } from '@/routes/navigate';
 import { getStore } from '@/store/getStore';
 import { getAllNotificationFromMoengage } from '@/store/messages/notificationMoe.requests';
+import { openPlans } from '@/store/mobileSignUp/openPlans';
+import { offerOfPlan, setSelectedPlan } from '@/store/mobileSignUp/ostra';
 import { offerOf, showAddonOffer } from '@/store/offers/openOffer';
 import { openVoucher } from '@/store/rewards/openReward';
 import { asText } from '@/utils/text';
 
-const openPlan = () => navigate('PlanDetails');
+/** Opens the plan that a code names, if the catalogue that is loaded has it. */
+function openLoadedPlan(code?: string): void {
+  const { dispatch, getState } = getStore();
+  if (code && offerOfPlan(getState(), code)) {
+    dispatch(setSelectedPlan(code));
+    navigate('PlanDetails');
+  } else navigate('Home');
+}
 
 /** Opens the voucher that a code names, if it is among those that the member has loaded. */
 function openHeldVoucher(code: unknown, otherwise: 'RewardsScreen' | 'Home'): void {
@@ -33,7 +42,7 @@ type Wish = InAppAction['customAction']['keyValuePair'];
 
 /** Where a tap on a message inside the app leads, by its category. */
 const wishes: Record<string, (wish: Wish) => unknown> = {
-  zelvomobile: openPlan,
+  zelvomobile: ({ code = '' }) => getStore().dispatch(openPlans({ productCode: code })),
   reward: ({ code }) => openHeldVoucher(code, 'RewardsScreen'),
   MESH: ({ category }) => openOffer(category),
   ZPB: ({ category }) => openOffer(category),
@@ -45,7 +54,7 @@ const wishes: Record<string, (wish: Wish) => unknown> = {
 const campaigns: Record<string, (campaign: CampaignData) => void> = {
   MESH: ({ code }) => openOffer(code),
   ZPB: ({ code }) => openOffer(code),
-  ZELVO: openPlan,
+  ZELVO: ({ code }) => openLoadedPlan(code),
   REWARD: ({ code }) => openHeldVoucher(code, 'Home'),
 };
 

@@ -48,6 +48,7 @@ test.each([
   ['SMARTHOME', 'SpecialOffer', ['Tap_SpecialForYou_SMARTHOME', `${clicked} Smart Home Offer`]],
   ['5G', 'Account', []],
   ['CROSSCAMPAIGN', 'PlanDetails', ['Tap_SpecialForYou_ZM59']],
+  ['OSTRADEVICEBUNDLE', 'PlanList', ['Tap_OSTRADEVICEBUNDLE']],
   ['constructor', 'Home', []],
 ])('a tap on an offer of the category %s opens %s', async (category, route, events) => {
   await openScreen('Home', { signedInAs: 'aina', saved: offered(category) });

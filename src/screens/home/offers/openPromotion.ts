@@ -3,7 +3,9 @@ import { TealiumService } from '@/platform/tealiumService';
 import { navigate, openNamedRoute } from '@/routes/navigate';
 import type { MoreForYouItem } from '@/services/types/home';
 import { logEvent } from '@/store/analytics/firebase.requests';
+import { getStore } from '@/store/getStore';
 import type { PromotionItem } from '@/store/home/promotions';
+import { openPlans } from '@/store/mobileSignUp/openPlans';
 import { inAppBrowserService } from '@/store/ui/inAppBrowserService';
 import { fileNameOf } from '@/utils/text';
 
@@ -20,7 +22,7 @@ function openPage({ link }: PromotionItem): void {
 /** Categories that lead to a screen of the app. */
 const screens = new Map<string, (promotion: PromotionItem) => void>([
   ['REWARD', (rewardsItem) => navigate('RewardsScreen', { rewardsItem })],
-  ['OSTRAMOBILE', () => navigate('PlanDetails')],
+  ['OSTRAMOBILE', ({ code }) => void getStore().dispatch(openPlans({ planType: 'Ultimate Plan', productCode: code }))],
 ]);
 
 const logAndOpen = (open: (promotion: PromotionItem) => void) => (promotion: PromotionItem) => {

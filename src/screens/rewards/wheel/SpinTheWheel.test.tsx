@@ -29,7 +29,7 @@ test.each([
 test.each([
   ['pressLink', `${home}/anytimeanywhere`, ['zelvoHomeMain'], ['TAP_VIEW_ALL_AFTER_SPIN']],
   ['open', `${home}/new-register?planId=100Mbps-CONS-HSBB`, ['zelvoHomeMain'], ['TAP_Button_Get_Zelvo_Home100']],
-  ['pressLink', `${home}/mobile`, ['zelvoMobileMain'], []],
+  ['pressLink', `${home}/mobile`, ['zelvoMobileMain', 'PlanList'], []],
   ['open', `${home}/mobile`, [], []],
   ['pressLink', `${home}/anytimeanywhere?from=wheel`, [], []],
   ['pressLink', 'https://other.example/anytimeanywhere', [], []],
@@ -39,8 +39,8 @@ test.each([
   expect(page).toMatchObject({ script, isTrusted: undefined });
   told.length = 0;
   await page[way](address);
-  expect(openRoutes()).toEqual(['Tab', 'SpinTheWheel', ...routes]);
-  if (routes.length > 0) await act(async () => goBack());
+  await waitFor(() => expect(openRoutes()).toEqual(['Tab', 'SpinTheWheel', ...routes]));
+  for (const _ of routes) await act(async () => goBack());
   expect(openRoutes()).toEqual(['Tab', 'SpinTheWheel']);
   const logged = told.filter(({ service }) => service === 'analytics');
   expect(JSON.stringify(logged).match(/TAP_VIEW_ALL_AFTER_SPIN|TAP_Button_Get_Zelvo_Home100/g) ?? []).toEqual(events);

@@ -68,3 +68,7 @@ export const recordQueryOf = (state: RootState): RecordQuery => ({
   TransactionID: needed(orderNumberOf(state), 'transaction'),
   IdValue: state.persist.profile.idValue,
 });
+
+/** Whether there is a change of plan, or added lines, to review or to confirm. */
+export const hasOrderToShow = ({ verdo: { verdo, managePlan } }: RootState) =>
+  (verdo.flowType === 'CHANGE_OF_PLAN' || verdo.flowType === 'ADD_SUPP_LINE') && managePlan.cart.length > 0;

@@ -2,6 +2,7 @@ import { createAction, createReducer } from '@reduxjs/toolkit';
 
 import type { Failure } from '@/services/answers';
 import type { OfferedPlan, PlanOffer, ValidityCheck } from '@/services/types/mobileLines';
+import type { RootState } from '@/store/store';
 import { patch } from '@/utils/patch';
 
 interface PostpaidCOPState {
@@ -124,3 +125,6 @@ export const postpaidCOP = createReducer(initialState, (on) =>
     )
     .addCase(setInitialState, () => initialState),
 );
+
+export const isChangingPlan = ({ verdo, accounts }: RootState) =>
+  verdo.verdo.flowType === 'CHANGE_OF_PLAN' && accounts.postpaidCOP.currentServiceId !== null;

@@ -1,0 +1,37 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useTheme } from '@/components/base/useTheme';
+import { ButtonGradient } from '@/components/buttons/ButtonGradient';
+
+interface Props {
+  /** The price. */
+  children: ReactNode;
+  button: string;
+  onPress: () => void;
+  isInactive?: boolean;
+}
+
+/** The foot of a page: what something costs, beside the button that takes it. */
+export function PriceBar({ children, button, onPress, isInactive }: Props) {
+  const { colors } = useTheme();
+  return (
+    <View style={[styles.bar, { borderTopColor: colors.horizontalLineColor }]}>
+      <View style={styles.price}>{children}</View>
+      <ButtonGradient
+        type={isInactive ? 'Disabled' : 'Solid'}
+        disabled={isInactive}
+        onPress={onPress}
+        style={styles.button}
+      >
+        {button}
+      </ButtonGradient>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 10, paddingLeft: 20, borderTopWidth: 1 },
+  price: { flex: 1, gap: 2 },
+  button: { paddingHorizontal: 14, fontSize: 14 },
+});

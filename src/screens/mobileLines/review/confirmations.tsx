@@ -1,0 +1,82 @@
+import { View } from 'react-native';
+
+import { ContentTitle } from '@/components/base/separators';
+import { BottomActionButton } from '@/components/buttons/BottomActionButton';
+import { ExpandNCollapse } from '@/components/lists/ExpandNCollapse';
+import { OrderPage } from '@/components/mobileLines/OrderPage';
+import { Header } from '@/components/page/Header';
+import { LoadingActivityIndicator } from '@/components/page/LoadingActivityIndicator';
+import { PageBody } from '@/components/page/PageBody';
+import { ReferenceCard } from '@/components/page/RequestSubmitted';
+import { settings } from '@/config/settings';
+import { navigate, useParams } from '@/routes/navigate';
+import { CartDetails } from '@/screens/mobileLines/review/CartDetails';
+import { DeliveryAddress, PersonalDetails } from '@/screens/mobileLines/review/customerBlocks';
+import { ReviewAddSuppComponent } from '@/screens/mobileLines/review/ReviewAddSuppComponent';
+import { planChangeLine } from '@/store/mobileLines/cart/managePlan';
+import { leaveOrder, type OrderExit } from '@/store/mobileLines/checkout/leaveOrder';
+import { hasOrderToShow } from '@/store/mobileLines/checkout/orderFlows';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+
+const FAILED =
+  'We are unable to process your order at this moment. You can try again in a few minutes. If the problem still persist, kindly chat with us for assistance.';
+
+const ORDERED =
+  'Thank you for choosing Zelvo Mobile. We have received your order and it is being processed. An email confirmation will be sent to you shortly.';
+
+const REQUESTED = [
+  "We're delighted to assist you!",
+  `Your request will receive the utmost attention. Our Zelvo Representative will be reaching out to you via ${settings.callBackNumber} within 3-5 working days, if necessary, to get further details.`,
+  'Thank you and have a good day!',
+].join('\n\n');
+
+function Confirmation({ orderId, thanks }: { orderId: string | null; thanks: string }) {
+  const dispatch = useAppDispatch();
+  const { isLoading, orderConfirmation } = useAppSelector(({ accounts }) => accounts.registerProfile);
+  const isForLines = useAppSelector(({ verdo }) => verdo.verdo.flowType === 'ADD_SUPP_LINE');
+  const hasDevice = useAppSelector((state) => Boolean(planChangeLine(state)?.deviceAddOn));
+  const hasFailed = Boolean(orderConfirmation.error);
+  const failure = isForLines ? 'Something Went Wrong' : 'Change Plan Unsuccessful';
+
+  const leave = (exit: OrderExit) => () => {
+    dispatch(leaveOrder(exit));
+    navigate('Home');
+  };
+
+  if (isLoading) return <LoadingActivityIndicator bottomText="Hold on tight, it may take a while" />;
+  return (
+    <>
+      <Header hideIcon onHome={leave('confirmationHome')} />
+      <PageBody>
+        <ContentTitle text={hasFailed ? failure : 'Order Submitted'} description={hasFailed ? FAILED : thanks} />
+        <ReferenceCard label="Order ID" glyph="ionic:checkmark-circle" refId={orderId} />
+        <ExpandNCollapse title="Order Summary" textSize="SubHeadline">
+          <View style={{ gap: 16 }}>{isForLines ? <ReviewAddSuppComponent /> : <CartDetails />}</View>
+        </ExpandNCollapse>
+        <PersonalDetails />
+        {(isForLines || hasDevice) && <DeliveryAddress />}
+      </PageBody>
+      <BottomActionButton content="BACK TO HOME" onPress={leave('finished')} />
+    </>
+  );
+}
+
+/** The last page of an order that the order system has taken. */
+export function ConfirmationChangePlan() {
+  const transactionId = useAppSelector(({ verdo }) => verdo.verdo.transactionId);
+  return (
+    <OrderPage isRunning={hasOrderToShow}>
+      <Confirmation orderId={transactionId} thanks={ORDERED} />
+    </OrderPage>
+  );
+}
+
+/** The last page of a change of plan that the order team is asked for. */
+export function FRELConfirmation() {
+  const { frelId } = useParams('FRELConfirmation');
+  return (
+    <OrderPage isRunning={hasOrderToShow}>
+      <Confirmation orderId={frelId} thanks={REQUESTED} />
+    </OrderPage>
+  );
+}
