@@ -1,7 +1,6 @@
 import dayjs from 'dayjs';
-
-import type { SubscribedAddon } from '@/services/api/campaignApi';
 import type { BroadbandUsage } from '@/services/api/internetUsageApi';
+import type { SubscribedAddon } from '@/utils/addOns';
 import { pictureOf } from '../core/pictures/pictures';
 import type { AtSite } from '../core/sitePages';
 import type { Home } from './accounts';

@@ -2,7 +2,7 @@ import type { CustomerInfoEntry } from '@/services/api/campaignApi';
 import { type Account, encryptNumber, heldBy } from '../accounts/accounts';
 import { ok } from '../core/answers';
 import type { Routes } from '../types';
-import { devicesOf } from './devices';
+import { catalogue, kindOf, toAddonDevice } from './devices';
 
 const toCustomerInfo = ({ customer, number, phone, email, address, services }: Account): CustomerInfoEntry => ({
   billingAccountNumber: number,
@@ -37,7 +37,10 @@ const toCustomerInfo = ({ customer, number, phone, email, address, services }: A
 
 /** What can be added to a home, and to which of the customer's. */
 export const addOnRoutes: Routes = {
-  getAddonProducts: ({ operator, query }) => ok(devicesOf(query.category ?? '', operator.atSite)),
+  getAddonProducts({ operator, query }) {
+    const kind = kindOf(query.category);
+    return ok(kind ? catalogue[kind].map((device) => toAddonDevice(kind, device, operator.atSite)) : []);
+  },
   getAddonServices({ person, operator }) {
     const fibre = heldBy(person, operator.accounts).filter(
       ({ account, link }) => account.customer.system === 'KELVA' && !account.isClosed && !link,

@@ -1,9 +1,7 @@
+import { FREE_BOX } from '@/config/addonCategories';
 import type { screenEvents } from '@/config/engagementEvents';
 import type { EventId } from '@/config/events';
 import { settings } from '@/config/settings';
-
-/** The category of the Plus Box at no charge, which is redeemed rather than ordered. */
-export const FREE_BOX = 'ZPBRM0';
 
 const faq = { title: 'Frequently Asked Questions', icon: 'fa:question-circle', link: 'campaignFaqLink' } as const;
 const terms = { title: 'Terms & Conditions', icon: 'fa:file-text', link: 'campaignTncLink' } as const;
@@ -23,8 +21,6 @@ export interface OfferPress {
 }
 
 export interface AddonOffer {
-  /** By which the back end knows its devices. */
-  deviceCategory: string;
   /** The back end lists a device once for every way to pay for it. */
   hasVariants?: true;
   guides: ReturnType<typeof guide>[];
@@ -36,7 +32,6 @@ export interface AddonOffer {
 /** What the page of an offer shows, by the category of its campaign. */
 const addonOffers: Record<string, AddonOffer> = {
   MESH: {
-    deviceCategory: 'mesh',
     guides: [
       guide(ids.meshDeadZone, 'ZELVO Mesh Wifi Deadzone'),
       guide(ids.meshM4, 'How to setup Mesh Wi-Fi Deco M4 for zelvo'),
@@ -48,14 +43,12 @@ const addonOffers: Record<string, AddonOffer> = {
     topButton: { event: 'SA01', engagement: ['SA01', 'SA001'] },
   },
   ZPB: {
-    deviceCategory: 'zpb',
     guides: [plusBoxGuide],
     documents: [faq, terms, warranty],
     topButton: { event: 'SA02', engagement: ['SA02', 'SA002'] },
   },
-  [FREE_BOX]: { deviceCategory: 'ZPBRM0', guides: [plusBoxGuide], documents: [faq, terms, warranty] },
+  [FREE_BOX]: { guides: [plusBoxGuide], documents: [faq, terms, warranty] },
   SMARTDEVICE: {
-    deviceCategory: 'SMARTDEVICE',
     hasVariants: true,
     guides: [],
     documents: [faq, terms],
@@ -63,7 +56,6 @@ const addonOffers: Record<string, AddonOffer> = {
     bottomButton: { engagement: ['SA04'], screenName: 'Add-On Smart Device - Get It Now' },
   },
   SMARTHOME: {
-    deviceCategory: 'SMARTHOME',
     hasVariants: true,
     guides: [],
     documents: [faq, terms],

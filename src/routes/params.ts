@@ -1,4 +1,5 @@
 import type { FaqEntry } from '@/config/faqs';
+import type { PointsUse, SubscribedAddon } from '@/utils/addOns';
 import type { SavedInstallationAddress } from '@/utils/addresses';
 import type { CustomerBill, RewardsItem } from '@/utils/rewards';
 import type {
@@ -213,15 +214,17 @@ export interface StackParams {
   zelvoHomeSurveySubmitted: undefined;
 
   // addOns
-  SubscriptionDetails: Untyped;
-  AddOnServices2: Untyped;
-  AddOnProduct2: Untyped;
-  AddonProductDetails2: Untyped;
-  AddOnCheckout2: Untyped;
-  AddOnAddressForm2: Untyped;
-  AddOnOrderStatus: Untyped;
-  RewardPointSlider: Untyped;
-  ChangeAppointmentSelectDateAddon: Untyped;
+  SubscriptionDetails: { params: SubscribedAddon };
+  /** These work on the selected offer, and on as much of its order as has been put together. */
+  AddOnServices2: undefined;
+  AddOnProduct2: undefined;
+  AddonProductDetails2: undefined;
+  AddOnCheckout2: undefined;
+  AddOnAddressForm2: undefined;
+  RewardPointSlider: undefined;
+  ChangeAppointmentSelectDateAddon: undefined;
+  /** `arg` is what was submitted; an order to a new address comes without it. */
+  AddOnOrderStatus: PointsUse & { arg?: { contactNo?: string; billingContactNo?: string } };
   TvpackList: Untyped;
   TvpackReviewOrder: Untyped;
   TvpackStatus: Untyped;
@@ -383,6 +386,8 @@ const innerRoutes: Record<Exclude<RouteName, PlainRoute>, true> & Partial<Record
   zelvoHomeSurveySubmitted: true,
 
   // addOns
+  SubscriptionDetails: true,
+  AddOnOrderStatus: true,
 
   // entertainment
   TvappList: true,

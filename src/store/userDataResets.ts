@@ -124,7 +124,8 @@ export const userDataResets: { [Path in keyof Slices]: Fate<Slices[Path]> } = {
   'addon.lovAddon': sameForAll,
   'addon.checkAddon': 'emptied',
   'addon.getAddon': 'emptied',
-  'addon.setAddon': { goesWithIdentity: true },
+  // A guest opens an offer and signs in to take it.
+  'addon.setAddon': { passesSignIn: ['selectedAddon'], goesWithIdentity: true },
   tvPacks: 'emptied',
   // entertainment
   tvApps: 'emptied',

@@ -7,22 +7,22 @@ import { Line } from '@/components/lists/Line';
 import { SupportWrapper } from '@/components/offers/SupportWrapper';
 import { YoutubeSpecialContent } from '@/components/offers/YoutubeSpecialContent';
 import { ScrollView } from '@/components/page/ScrollView';
-import { type AddonOffer, FREE_BOX, type OfferPress } from '@/config/addonOffers';
+import { addonCategoryOf, FREE_BOX } from '@/config/addonCategories';
+import type { AddonOffer, OfferPress } from '@/config/addonOffers';
 import { TealiumService } from '@/platform/tealiumService';
 import { navigate } from '@/routes/navigate';
 import { MainDescription } from '@/screens/offers/MainDescription';
 import { OfferProductList } from '@/screens/offers/OfferProductList';
 import type { AddonDevice } from '@/services/types/addOns';
+import { mayHaveMesh6 } from '@/store/addOns/checkAddon';
 import { devicesOf } from '@/store/addOns/getAddon';
 import { getAddonDevices, getAddonServices } from '@/store/addOns/getAddon.requests';
 import { type SelectedAddon, setSelectedDeviceAddon } from '@/store/addOns/setAddon';
 import { moeAnalyticsLog } from '@/store/analytics/engagement';
 import { logEvent } from '@/store/analytics/firebase.requests';
 import { getStore } from '@/store/getStore';
-import { type AppThunk, type RootState, useAppDispatch, useAppSelector } from '@/store/store';
+import { type AppThunk, useAppDispatch, useAppSelector } from '@/store/store';
 import { dialogBoxList } from '@/store/ui/dialogBoxList';
-
-const mayHaveMesh6 = (state: RootState) => state.persist.greetings.mesh6Eligibility?.[1] === 'ELIGIBLE';
 
 const loadDevices =
   (category: string, deviceCategory: string): AppThunk<Promise<void>> =>
@@ -56,7 +56,8 @@ const withoutVariants = (devices: AddonDevice[]) => [
 export function OfferBody({ offer, kind }: { offer: SelectedAddon; kind: AddonOffer }) {
   const { campaignCategory: category, campaignDetailTitle: title } = offer;
   const dispatch = useAppDispatch();
-  const deviceCategory = useAppSelector(mayHaveMesh6) && category === 'MESH' ? 'Mesh Wifi 6' : kind.deviceCategory;
+  const deviceCategory =
+    useAppSelector(mayHaveMesh6) && category === 'MESH' ? 'Mesh Wifi 6' : addonCategoryOf(category).spelling.products;
   const devices = useAppSelector((state) => devicesOf(state, deviceCategory));
   const hasFailed = useAppSelector((state) => devices && state.addon.getAddon.devicesError !== null);
   const [isRedeeming, setIsRedeeming] = useState(false);

@@ -62,7 +62,7 @@ test.each([
 test('a device with several ways to pay shows once, in its first place and with its last price', async () => {
   await openSelected([offerOf('SMARTDEVICE')]);
   const summaries = (await screen.findAllByText(/RM \d+ a month/)).map(({ props }) => props.children);
-  expect(summaries).toEqual([expect.stringContaining('RM 42'), expect.stringContaining('RM 89')]);
+  expect(summaries).toEqual([expect.stringContaining('RM 42'), expect.stringContaining('RM 119')]);
   expect(screen.queryByText('Support')).toBeNull();
 });
 

@@ -5,7 +5,8 @@ import { CommonPage } from '@/components/page/CommonPage';
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
 import { LoadingActivityIndicator } from '@/components/page/LoadingActivityIndicator';
-import { addonOfferOf, FREE_BOX } from '@/config/addonOffers';
+import { FREE_BOX } from '@/config/addonCategories';
+import { addonOfferOf } from '@/config/addonOffers';
 import { goBack, resetStack, useParams } from '@/routes/navigate';
 import { useSignInGate } from '@/routes/signInGate';
 import { Maintenance } from '@/screens/core/Maintenance';
@@ -26,9 +27,7 @@ export function OfferScreen() {
   const linked = type || (fromWeb === 'go' ? FREE_BOX : undefined);
   const isSignedIn = useAppSelector((state) => state.persist.profile.token !== null);
   const selected = useAppSelector((state) => state.addon.setAddon.selectedAddon);
-  // A sign-in empties the selection: what a guest came with is selected again after it.
-  const [guestOffer] = useState(isSignedIn ? undefined : selected);
-  const found = useAppSelector((state) => (linked ? offerOf(state, linked) : guestOffer));
+  const found = useAppSelector((state) => (linked ? offerOf(state, linked) : undefined));
   const offer = linked ? found : selected;
 
   useEffect(() => void dispatch(checkMaintenanceScreen()), [dispatch]);

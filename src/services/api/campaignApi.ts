@@ -6,7 +6,21 @@ import type { Answer, CapitalAnswer } from '@/services/answers';
 import { httpService } from '@/services/httpService';
 import { get, post } from '@/services/operation';
 import type { DeviceOrderStatus } from '@/services/types/activity';
-import type { AccessNetwork, AddonDevice, AddonServiceAddress, TvPackItem, TvPackQuery } from '@/services/types/addOns';
+import type {
+  AccessNetwork,
+  AddonAppointmentRequest,
+  AddonDevice,
+  AddonEligibility,
+  AddonServiceAddress,
+  EligibilityQuery,
+  InstallationSlotRequest,
+  OrderReviewResponse,
+  StockReservation,
+  StockReservationRequest,
+  StockStatus,
+  TvPackItem,
+  TvPackQuery,
+} from '@/services/types/addOns';
 import type { MoreForYouEntry } from '@/services/types/home';
 import type {
   AddonCampaignEntry,
@@ -21,6 +35,7 @@ import type {
 } from '@/services/types/offers';
 import type { LoginIdCheck } from '@/services/types/streaming';
 import type { FrelWebformRequest, WebFormAnswer } from '@/services/types/webForms';
+import type { SubscribedAddon } from '@/utils/addOns';
 
 /** One of the customer's fibre services, with what an order for it needs. */
 export interface CustomerInfoEntry extends AccessNetwork {
@@ -35,23 +50,6 @@ export interface CustomerInfoEntry extends AccessNetwork {
   planName: string;
   billingAddress?: string;
   deliveryAddress: AddonServiceAddress;
-}
-
-/** A device or service that a fibre account has besides its plan. */
-export interface SubscribedAddon {
-  category: string;
-  name: string;
-  quantity: number;
-  monthlyCharge: string;
-  addonDate: string;
-  contractTerm: string;
-  deviceImage: string;
-  deviceSummary: string;
-  productDetails: string[];
-  deviceSpec: string;
-  faqLink: string;
-  tncLink: string;
-  warrantyPolicy: string;
 }
 
 /** What a fibre account has besides its plan, and what of television it may take. */
@@ -90,18 +88,26 @@ export const campaignApi = {
   ),
   getSpecialContent: get<Answer<SpecialContentItem[]>>('getSpecialContent'),
   getFunZelvoContent: get<Answer<FunContent>>('getFunZelvoContent'),
-  getAddonProducts: get<Answer<AddonDevice[] | undefined>, { category: string }>('getAddonProducts'),
+  getAddonProducts: get<Answer<AddonDevice[] | undefined>, { category: string; serviceId?: string }>(
+    'getAddonProducts',
+  ),
   subscribedAddons: get<Answer<SubscribedAddonsResponse>, { billingAccountNo: string }>('subscribedAddons'),
   getAddonServices: get<Answer<CustomerInfoEntry[]>, { category: string }>('getAddonServices'),
   getAddonCampaign: get<Answer<AddonCampaignEntry[]>>('getAddonCampaign'),
-  getAddonEligible: get('getAddonEligible'),
+  getAddonEligible: get<Answer<AddonEligibility>, EligibilityQuery>('getAddonEligible'),
   getAddonOpenOrder: get<Answer<{ violateBusinessRule: boolean }>, { billingAccountNo: string; category: string }>(
     'getAddonOpenOrder',
   ),
-  checkSmartDeviceStock: get('checkSmartDeviceStock'),
-  reserveSmartDeviceStock: post('reserveSmartDeviceStock'),
-  retrieveAddonAppointmentSlots: post('retrieveAddonAppointmentSlots'),
-  createAddonAppointment: post('createAddonAppointment'),
+  checkSmartDeviceStock: get<Answer<StockStatus | undefined>, { itemSku: string }>('checkSmartDeviceStock'),
+  reserveSmartDeviceStock: post<Answer<StockReservation>, StockReservationRequest>('reserveSmartDeviceStock'),
+  retrieveAddonAppointmentSlots: post<
+    CapitalAnswer<{ Response?: { OrderReviewResponse?: OrderReviewResponse } }>,
+    InstallationSlotRequest
+  >('retrieveAddonAppointmentSlots'),
+  createAddonAppointment: post<
+    CapitalAnswer<{ ReplyHeader?: { activityId?: string } } | undefined>,
+    AddonAppointmentRequest
+  >('createAddonAppointment'),
   getDeviceAddonOrderStatus: get<Answer<DeviceOrderStatus>, { orderId?: string; siebelOrderId: string }>(
     'getDeviceAddonOrderStatus',
   ),

@@ -3,6 +3,7 @@ import type { Answer, CapitalAnswer } from '@/services/answers';
 import { httpService } from '@/services/httpService';
 import { get, post } from '@/services/operation';
 import type { BillingRequest, MobileServicesRequest, ServicesResponse } from '@/services/types/accounts';
+import type { AddonOrderBody, NewDeliveryAddress } from '@/services/types/addOns';
 import type {
   AddOnPurchase,
   AddOnPurchaseResult,
@@ -30,8 +31,9 @@ export const serviceApi = {
   getQuasorTopupServices: post<CapitalAnswer<AddOnOfferings>, AddOnOfferingsQuery>('getQuasorTopupServices'),
   requestBuyQuasorTopupServices: post('requestBuyQuasorTopupServices'),
   requestBuy5gQuasorTopupServices: post<Answer<AddOnPurchaseResult>, AddOnPurchase>('requestBuy5gQuasorTopupServices'),
-  submitMeshZpbAddress: post('submitMeshZpbAddress'),
-  submitMeshZpbOrder: (body: unknown) => httpService.postCustomTimeOut<Answer>(endpoints.submitMeshZpbOrder, body),
+  submitMeshZpbAddress: post<Answer<{ addressId: string }>, NewDeliveryAddress>('submitMeshZpbAddress'),
+  submitMeshZpbOrder: (body: AddonOrderBody) =>
+    httpService.postCustomTimeOut<Answer<{ Status: string; OrderNo: string }>>(endpoints.submitMeshZpbOrder, body),
   getListOfValue: get<Answer<ListedValue[]>, { category: 'address' | 'state' | 'street' }>('getListOfValue'),
   getVoltiaSubscribe: get('getVoltiaSubscribe'),
   getVoltiaEligible: get<Answer<VoltiaResult>, VoltiaLine>('getVoltiaEligible'),

@@ -1,9 +1,10 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 
 import type { Failure } from '@/services/answers';
-import type { SubscribedAddon, SubscribedAddonsResponse } from '@/services/api/campaignApi';
+import type { SubscribedAddonsResponse } from '@/services/api/campaignApi';
 import type { AddonCustomerService, AddonDevice } from '@/services/types/addOns';
 import type { RootState } from '@/store/store';
+import type { SubscribedAddon } from '@/utils/addOns';
 import { patch } from '@/utils/patch';
 
 interface GetAddonState {

@@ -72,7 +72,7 @@ function Details(selection: ServiceSelection) {
     if (serviceObj.ServiceID)
       void dispatch(getVoltiaSubscribe({ billingAccountNo: acctObj.id, msisdn: serviceObj.ServiceID }));
     void dispatch(getAddonSubscribed(acctObj));
-    void dispatch(getAddonOpenOrder(acctObj));
+    void dispatch(getAddonOpenOrder({ billingAccountNo: acctObj.EncryptedAccountNumber, category: 'NA' }));
     if (acctObj.SystemName === 'QUASOR') void dispatch(checkOrderSimCardReplacement(serviceObj.ServiceID));
     void dispatch(loadStreaming(selection, isOnTheWay));
   }, []);

@@ -5,8 +5,8 @@ import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { Touchable } from '@/components/buttons/Touchable';
 import { navigate } from '@/routes/navigate';
-import type { SubscribedAddon } from '@/services/api/campaignApi';
 import { useAppSelector } from '@/store/store';
+import type { SubscribedAddon } from '@/utils/addOns';
 
 /** Some come without a name. */
 const nameOf = ({ name, category }: SubscribedAddon) => name || category;
