@@ -2,6 +2,7 @@ import deployment from '../settings/local.json';
 import { makeAccounts } from './accounts/demoAccounts';
 import { makePlans } from './accounts/plans';
 import { makeActivities } from './activity/demoActivities';
+import { makeHomeSignUps } from './broadbandSignUp/signUps';
 import { makeCodes } from './core/codes';
 import { makeWebForms } from './core/webForms';
 import { makeStreaming } from './entertainment/streaming';
@@ -70,6 +71,7 @@ export function makeOperator(given: Partial<OperatorSettings> = {}) {
     lateRepairs: makeLateRepairs(),
     mobile,
     signUpCatalogue: makeSignUpCatalogue(mobile.devices, atSite),
+    homeSignUps: makeHomeSignUps(),
     streaming: makeStreaming(settings.streamingOrderMs),
     webForms: makeWebForms(),
     codes: makeCodes({ digits: settings.codeDigits, print: settings.print }),

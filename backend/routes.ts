@@ -9,6 +9,9 @@ import { appointmentRoutes } from './activity/appointment.routes';
 import { addOnRoutes } from './addOns/addOns.routes';
 import { tvPackRoutes } from './addOns/tvPacks';
 import { billingRoutes } from './bills/billing.routes';
+import { homeCatalogueRoutes } from './broadbandSignUp/catalogue.routes';
+import { homeOrderRoutes } from './broadbandSignUp/orders.routes';
+import { homeSessionRoutes } from './broadbandSignUp/session.routes';
 import { codeRoutes } from './core/codes.routes';
 import { coreRoutes } from './core/core.routes';
 import { valueListRoutes } from './core/valueLists.routes';
@@ -98,6 +101,9 @@ export const routes: Routes = {
   ...transactionRoutes,
   ...signUpOrderRoutes,
   // broadbandSignUp
+  ...homeCatalogueRoutes,
+  ...homeSessionRoutes,
+  ...homeOrderRoutes,
   // addOns
   ...addOnRoutes,
   ...tvPackRoutes,

@@ -6,7 +6,7 @@ const WRONG_TRIES = 5;
 const LIFE_MS = 10 * 60_000;
 
 /** The part of every code that the app shows by itself. */
-const FIRST_PART = 'ZV';
+export const FIRST_PART = 'ZV';
 
 interface Code {
   id: string;
@@ -17,7 +17,7 @@ interface Code {
 }
 
 /** The same line, however its number is written: with the country's prefix or without, with blanks or hyphens. */
-const lineOf = (number: string) => number.replace(/\D/g, '').replace(/^(00)?6(?=0)/, '');
+export const lineOf = (number: string) => number.replace(/\D/g, '').replace(/^(00)?60+/, '0');
 
 const isAlive = ({ sentAt }: Code) => Date.now() - sentAt < LIFE_MS;
 
