@@ -16,11 +16,8 @@ export async function pickDocument(): Promise<PickedFile | undefined> {
   const picked = await getDocumentAsync({ copyToCacheDirectory: true, base64: false }).catch(() => undefined);
   const [file] = picked?.assets ?? [];
   if (!file) return undefined;
-  return {
-    fileUri: file.uri,
-    fileName: file.name,
-    // Some of Android's sources tell neither size nor type.
-    fileSize: file.size ?? (await sizeOf(file.uri)),
-    type: file.mimeType || 'application/octet-stream',
-  };
+  // Some of Android's sources tell neither size nor type.
+  const fileSize = file.size ?? (await sizeOf(file.uri).catch(() => undefined));
+  if (fileSize === undefined) return undefined;
+  return { fileUri: file.uri, fileName: file.name, fileSize, type: file.mimeType || 'application/octet-stream' };
 }
