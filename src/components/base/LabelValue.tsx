@@ -7,13 +7,14 @@ interface Props {
   label: string;
   /** The value stands at the other end of the line. */
   isRow?: boolean;
+  isCentred?: boolean;
   /** A text, or whatever stands in its place. */
   children: ReactNode;
 }
 
 /** One thing that is known, by its name. */
-export const LabelValue = ({ label, isRow, children }: Props) => (
-  <View style={isRow ? styles.row : styles.column}>
+export const LabelValue = ({ label, isRow, isCentred, children }: Props) => (
+  <View style={[isRow ? styles.row : styles.column, isCentred && { alignItems: 'center' }]}>
     <Text type={{ textSize: isRow ? 'Description' : 'Description2', textColor: 'grey' }} style={styles.label}>
       {label}
     </Text>

@@ -49,8 +49,8 @@ export function RequestSubmitted({ picture, heading, texts, children }: Props) {
 }
 
 /** It can be copied. */
-const Reference = ({ label, refId }: { label: string; refId?: string | null }) => (
-  <LabelValue label={label}>
+const Reference = ({ label, refId, isCentred }: { label: string; refId?: string | null; isCentred?: boolean }) => (
+  <LabelValue label={label} isCentred={isCentred}>
     <Text selectable isBold type={{ textSize: 'Headline' }}>
       {refId}
     </Text>
@@ -87,7 +87,7 @@ interface OrderProps {
 /** An order in short, under its number. */
 export const OrderItem = ({ refId, items }: OrderProps) => (
   <CardView style={styles.order}>
-    <Reference label="REFERENCE NUMBER" refId={refId} />
+    <Reference isCentred label="REFERENCE NUMBER" refId={refId} />
     <HorizontalLine style={{ padding: 0, marginBottom: 0 }} />
     {items
       .filter(({ value }) => value)
