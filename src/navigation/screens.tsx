@@ -88,6 +88,9 @@ import { SimCardReplacement } from '@/screens/mobileLines/simCard/SimCardReplace
 import { SimCardReplacementAddress } from '@/screens/mobileLines/simCard/SimCardReplacementAddress';
 import { SimCardReplacementStatus } from '@/screens/mobileLines/simCard/SimCardReplacementStatus';
 import { Prihatin } from '@/screens/mobileLines/subsidy/Prihatin';
+import { ListSupplementaryNumber } from '@/screens/mobileLines/supplementary/ListSupplementaryNumber';
+import { OptionSupplementaryNumber } from '@/screens/mobileLines/supplementary/OptionSupplementaryNumber';
+import { ReserveSupplementaryNumber } from '@/screens/mobileLines/supplementary/ReserveSupplementaryNumber';
 import { AccountTopup } from '@/screens/mobileLines/topUp/AccountTopup';
 import { ChangePlan } from '@/screens/mobileSignUp/cart/ChangePlan';
 import { ManagePlan } from '@/screens/mobileSignUp/cart/ManagePlan';
@@ -148,11 +151,6 @@ import { Support } from '@/screens/support/tab/Support';
 
 /** Routes whose feature is not built yet: they open the page that says so. This list only shrinks. */
 const comingSoon = [
-  // mobileLines
-  'OptionSupplementaryNumber',
-  'ReserveSupplementaryNumber',
-  'ListSupplementaryNumber',
-
   // mobileSignUp
 
   // broadbandSignUp
@@ -333,6 +331,9 @@ const built: Record<Built, () => ComponentType> = {
   SimCardReplacementAddress: () => SimCardReplacementAddress,
   SimCardReplacementStatus: () => SimCardReplacementStatus,
   UpdateDeliveryAddress: () => UpdateDeliveryAddress,
+  OptionSupplementaryNumber: () => OptionSupplementaryNumber,
+  ListSupplementaryNumber: () => ListSupplementaryNumber,
+  ReserveSupplementaryNumber: () => ReserveSupplementaryNumber,
 
   // mobileSignUp
   zelvoMobileMain: () => ZelvoMobileMain,

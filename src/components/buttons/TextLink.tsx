@@ -8,6 +8,7 @@ interface Props extends Pick<TouchableProps, 'aria-label' | 'aria-expanded' | 'd
   onPress: () => void;
   /** Begins or ends with what is above it; without it the link stands in the middle. */
   align?: keyof typeof edges;
+  isUnderlined?: boolean;
 }
 
 const PADDING = 8;
@@ -19,7 +20,7 @@ const edges = {
 } as const;
 
 /** A link on a line of its own. */
-export function TextLink({ children, disabled, align, ...link }: Props) {
+export function TextLink({ children, disabled, align, isUnderlined, ...link }: Props) {
   const { ink, inks } = useTheme();
   return (
     <Touchable
@@ -29,7 +30,13 @@ export function TextLink({ children, disabled, align, ...link }: Props) {
       hitSlop={8}
       style={[{ padding: PADDING }, align && edges[align]]}
     >
-      <Text style={[commonStyles.clickHeading, { textAlign: 'center', color: disabled ? inks.grey : ink }]}>
+      <Text
+        style={[
+          commonStyles.clickHeading,
+          { textAlign: 'center', color: disabled ? inks.grey : ink },
+          isUnderlined && { textDecorationLine: 'underline' },
+        ]}
+      >
         {children}
       </Text>
     </Touchable>

@@ -70,7 +70,9 @@ export function BottomDrawer({ label, head, children }: Props) {
   };
 
   return (
-    <Animated.View style={[styles.drawer, { top, backgroundColor: colors.cardColor }]}>
+    <Animated.View
+      style={[styles.drawer, { top, backgroundColor: colors.cardColor, borderColor: colors.horizontalLineColor }]}
+    >
       <View {...drag.panHandlers} style={dragged}>
         <Touchable aria-label={label} aria-expanded={wish.isOpen} onPress={toggle} style={styles.handle}>
           <DrawerMark />
@@ -86,15 +88,19 @@ export const DrawerMark = () => (
   <View style={[styles.mark, { backgroundColor: useTheme().colors.drawerBorderBottomColor }]} />
 );
 
-/** The upper edge of what lies over the foot of a page. */
-export const drawerEdge = {
-  borderTopLeftRadius: 20,
-  borderTopRightRadius: 20,
-  boxShadow: '0 -2px 8px rgba(0, 0, 0, 0.18)',
-};
-
 const styles = StyleSheet.create({
-  drawer: { ...drawerEdge, position: 'absolute', left: 0, right: 0, bottom: 0, zIndex: 2, overflow: 'hidden' },
+  drawer: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    zIndex: 2,
+    overflow: 'hidden',
+    borderWidth: 0.5,
+    borderTopLeftRadius: 20,
+    borderTopRightRadius: 20,
+    boxShadow: '0 -2px 8px rgba(0, 0, 0, 0.18)',
+  },
   handle: { paddingVertical: 10 },
   mark: { alignSelf: 'center', width: 44, height: 4, borderRadius: 2 },
 });

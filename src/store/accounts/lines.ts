@@ -9,7 +9,8 @@ export function lineOf(service: ServiceAccount, number: string) {
   return member && { subscriberId: member.MemberSubscriberId, addOns: member.SubscribedAddOns ?? [] };
 }
 
-export const isSwitchedOn = ({ IsActivated }: SubscribedAddOn) => IsActivated?.toLowerCase() === 'enabled';
+export const isSwitchedOn = ({ IsActivated }: Pick<SubscribedAddOn, 'IsActivated'>) =>
+  String(IsActivated).toLowerCase() === 'enabled';
 
 /** The number of a line with the country's prefix, which the back end keeps it without. */
 export const toMsisdn = (number: string) => (number.startsWith('0') ? `6${number}` : number);
