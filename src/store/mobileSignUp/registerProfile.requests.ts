@@ -26,7 +26,8 @@ import { dialogBoxList } from '@/store/ui/dialogBoxList';
 
 const state = () => getStore().getState();
 
-const loadProfile = request({
+/** Fills the checkout's forms with what is known of the customer. */
+export const initRegisterData = request({
   start: getPersonalDetailsStarted,
   send() {
     const { idType: IdType, idValue: IdValue = null } = state().persist.profile;
@@ -35,14 +36,9 @@ const loadProfile = request({
   test: isOk,
   done: ({ Response }) => initRegisterDataSuccess(prefillOf(Response ?? {}, state())),
   isBusy: true,
+  // The page behind it offers the retry: a dialog whose only button tries again would let nobody out.
+  dialog: 'GENERIC_ERROR_DIALOG',
 });
-
-/** Fills the checkout's forms with what is known of the customer. Resolves to whether it did. */
-export const initRegisterData = (): AppThunk<Promise<boolean>> => async (dispatch) => {
-  const outcome = await dispatch(loadProfile());
-  if (!outcome.ok && outcome.failure) dialogBoxList('GENERIC_ERROR_DIALOG', () => void dispatch(initRegisterData()));
-  return outcome.ok;
-};
 
 const checkDelivery = deliveryCheck({
   start: deliveryInfoStarted,

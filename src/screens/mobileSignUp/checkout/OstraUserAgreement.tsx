@@ -5,7 +5,7 @@ import { AgreementPage } from '@/components/mobileLines/AgreementPage';
 import { agreements } from '@/config/agreements';
 import { navigate } from '@/routes/navigate';
 import { useHomeUnless } from '@/routes/useHomeUnless';
-import { signUpLines } from '@/store/mobileSignUp/managePlan';
+import { hasCart } from '@/store/mobileSignUp/managePlan';
 import { isDevicePlan } from '@/store/mobileSignUp/ostra';
 import { prepareCheckout } from '@/store/mobileSignUp/wizard.requests';
 import { useAppDispatch, useAppSelector } from '@/store/store';
@@ -14,7 +14,7 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 export function OstraUserAgreement() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const hasOrder = useHomeUnless(useAppSelector(signUpLines).length > 0);
+  const hasOrder = useHomeUnless(useAppSelector(hasCart));
   const hasDevice = useAppSelector(isDevicePlan);
   const [checkBoxSelected, setCheckBoxSelected] = useState(false);
 

@@ -10,7 +10,7 @@ import { DeliveryMethod } from '@/screens/mobileSignUp/checkout/DeliveryMethod';
 import { FinalizeOrder } from '@/screens/mobileSignUp/checkout/FinalizeOrder';
 import { OrderConfirmation } from '@/screens/mobileSignUp/checkout/OrderConfirmation';
 import { PaymentStatusBody } from '@/screens/payments/result/PaymentStatusBody';
-import { setCartEmptyOstra, signUpLines } from '@/store/mobileSignUp/managePlan';
+import { hasCart, setCartEmptyOstra } from '@/store/mobileSignUp/managePlan';
 import { deliveryMethods, paymentPositions, setCurrentPositionOstra } from '@/store/mobileSignUp/registerProfile';
 import { initRegisterData } from '@/store/mobileSignUp/registerProfile.requests';
 import {
@@ -113,6 +113,6 @@ function Wizard() {
 
 /** The checkout of a mobile sign-up. */
 export function Registration() {
-  const hasOrder = useHomeUnless(useAppSelector(signUpLines).length > 0);
+  const hasOrder = useHomeUnless(useAppSelector(hasCart));
   return hasOrder && <Wizard />;
 }

@@ -33,15 +33,19 @@ function amount(label: string) {
 
 async function press(name: string) {
   await idle();
-  await act(async () => fireEvent.press(await screen.findByRole('button', { name })));
+  const found = await screen.findByRole('button', { name });
+  await act(async () => fireEvent.press(found));
   await idle();
 }
+
+const dismiss = () => press(getState().app.dialog.buttonTitle ?? '');
 
 /** Of two fields with one name, the lower is meant unless told. */
 async function choose(field: string, option: string, place = -1) {
   const picker = screen.getAllByRole('combobox', { name: field }).at(place);
   if (picker) fireEvent.press(picker);
-  await act(async () => fireEvent.press(await screen.findByRole('radio', { name: option })));
+  const found = await screen.findByRole('radio', { name: option });
+  await act(async () => fireEvent.press(found));
 }
 
 const carts = {
@@ -105,7 +109,7 @@ test.each(['OstraUserAgreement', 'Registeration'] as const)('%s without a cart l
   expect(sent(gateway, endpoints.retrieveQuasorPersonalDetails)).toEqual([]);
 });
 
-test('the agreement opens the wizard only with a saved cart', async () => {
+test('the agreement opens the wizard only with a saved cart, and its profile can be asked for again', async () => {
   const gateway = await fillCart('aina', 'device', 'number');
   await act(async () => navigate('OstraUserAgreement'));
   expect(screen.getByText('Consumer Terms & Conditions for Device Bundle')).toBeTruthy();
@@ -117,9 +121,12 @@ test('the agreement opens the wizard only with a saved cart', async () => {
   expect([route(), openDialog()]).toEqual(['OstraUserAgreement', 'GENERIC_ERROR_DIALOG']);
   expect(sent(gateway, endpoints.paymentCalculation)).toEqual([]);
 
-  await press(getState().app.dialog.buttonTitle ?? '');
+  await dismiss();
+  gateway.plan(endpoints.retrieveQuasorPersonalDetails, { status: 500 });
   await press('YES, I AGREE');
-  expect(await screen.findByText('Customer Profile')).toBeTruthy();
+  await dismiss();
+  await press('TRY AGAIN');
+  expect(await screen.findByText('Personal Details')).toBeTruthy();
   await pressBackKey();
   expect(route()).toBe('Registeration');
 });
@@ -150,7 +157,7 @@ test('an incomplete profile has to be completed, and the delivery changes only a
   type('POSTCODE', '99999');
   await press('PROCEED TO FINALIZE ORDER');
   expect([openDialog(), saved(gateway).at(-1)?.LastStep]).toEqual(['OSTRA_POSTCODE_INVALID', 'RP']);
-  await press(getState().app.dialog.buttonTitle ?? '');
+  await dismiss();
   type('POSTCODE', '31400');
   type('ALTERNATE CONTACT NO.', '0173334444');
   await press('PROCEED TO FINALIZE ORDER');
@@ -178,7 +185,7 @@ test('a pick-up needs a branch of the chosen state, and a free order a final rec
   gateway.plan(endpoints.updateQuasorTransactionRecord, { status: 500 });
   await press('SUBMIT');
   expect(orders(gateway)).toEqual([]);
-  await press(getState().app.dialog.buttonTitle ?? '');
+  await dismiss();
   await press('SUBMIT');
   expect(await screen.findByText('Order Confirmed')).toBeTruthy();
 });
@@ -246,7 +253,7 @@ test('a paid change of plan whose order gets lost is not confirmed', async () =>
   await screen.findByText('Thank you!');
   gateway.plan(endpoints.createQuasorChangePlanOrder, { status: 500 });
   await press('CONTINUE');
-  await press(getState().app.dialog.buttonTitle ?? '');
+  await dismiss();
   expect(screen.getByText('We are validating your order')).toBeTruthy();
   expect(sent(gateway, endpoints.createQuasorChangePlanOrder)).toMatchObject([{ MSISDN: '0123456789' }]);
 });
