@@ -85,7 +85,7 @@ export function makeGateway({ operator, keys, whoHas }: GatewaySetup) {
     }
 
     const feed = feeds[`/${request.path}`];
-    if (feed) return plain(feed(operator));
+    if (feed) return plain(feed(operator, request.query));
     const { route, rest, isKnown } = routeOf(request.path);
     if (!isKnown) return refuse(404, `No such path: ${request.path}`);
     const person = await admit(request);

@@ -11,6 +11,7 @@ import { tvPackRoutes } from './addOns/tvPacks';
 import { billingRoutes } from './bills/billing.routes';
 import { homeCatalogueRoutes } from './broadbandSignUp/catalogue.routes';
 import { homeOrderRoutes } from './broadbandSignUp/orders.routes';
+import { premiseRoutes } from './broadbandSignUp/places.routes';
 import { homeSessionRoutes } from './broadbandSignUp/session.routes';
 import { codeRoutes } from './core/codes.routes';
 import { coreRoutes } from './core/core.routes';
@@ -104,6 +105,7 @@ export const routes: Routes = {
   ...homeCatalogueRoutes,
   ...homeSessionRoutes,
   ...homeOrderRoutes,
+  ...premiseRoutes,
   // addOns
   ...addOnRoutes,
   ...tvPackRoutes,

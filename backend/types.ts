@@ -40,3 +40,6 @@ export type Route = (context: RouteContext) => GatewayAnswer | Promise<GatewayAn
 
 /** Handlers by endpoint key. Of keys that share a path, one has the handler. */
 export type Routes = Partial<Record<EndpointKey, Route>>;
+
+/** What answers everybody without an envelope, by path. */
+export type Feeds = Record<string, (operator: Operator, query: GatewayRequest['query']) => unknown>;

@@ -1,12 +1,13 @@
 import { endpoints } from '@/config/endpoints';
 import { scratchAndWin } from '@/config/scratchAndWin';
 import type { PromotionFeedItem } from '@/services/types/home';
+import { mapSearches } from '../broadbandSignUp/places.routes';
 import { moreForYou, promotionItems } from '../home/promotions';
 import { microsite } from '../offers/microsite';
 import { offers } from '../offers/offers';
 import { scratchPage, scratchScript } from '../offers/scratchAndWin';
-import type { Operator } from '../operator';
 import { wheelFeeds } from '../rewards/wheel';
+import type { Feeds } from '../types';
 import { escapeHtml } from './pages/page';
 
 const element = (name: string, content: string) => `<${name}>${content}</${name}>`;
@@ -26,8 +27,8 @@ const toXml = (items: PromotionFeedItem[]) =>
       .join('\n'),
   )}`;
 
-/** What the public site publishes for the app, by path. Everybody may read it. */
-export const feeds: Record<string, (operator: Operator) => unknown> = {
+/** What the public site and the map service publish for the app, by path. Everybody may read it. */
+export const feeds: Feeds = {
   [endpoints.getCampaigns]: ({ atSite }) => toXml(promotionItems(atSite)),
   [endpoints.getOfferData]: () => offers,
   '/more-for-you': ({ atSite }) => moreForYou(atSite),
@@ -36,4 +37,5 @@ export const feeds: Record<string, (operator: Operator) => unknown> = {
   [scratchAndWin.home.page]: () => scratchPage('zelvo Home', 'a month of fibre'),
   [scratchAndWin.mobile.page]: () => scratchPage('zelvo Mobile', '20 GB of data'),
   ...wheelFeeds,
+  ...mapSearches,
 };

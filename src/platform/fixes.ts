@@ -22,6 +22,7 @@ export async function nextFix(isPrecise: boolean, maxAgeMs: number): Promise<Pos
 }
 
 export async function watchFixes(onFix: (position: Position) => void): Promise<{ remove(): void } | undefined> {
-  if (!(await askForLocation())) return undefined;
+  // Android leaves the app for a moment even for a question that is answered: who locates at each return would never end.
+  if (!(await isLocationAllowed()) && !(await askForLocation())) return undefined;
   return watchPositionAsync({ ...quiet, accuracy: Accuracy.Balanced }, ({ coords }) => onFix(coords));
 }

@@ -21,6 +21,7 @@ import { tabroCache } from '@/store/bills/tabroCache';
 import { address } from '@/store/broadbandSignUp/address';
 import { order } from '@/store/broadbandSignUp/order';
 import { ostraHome } from '@/store/broadbandSignUp/ostraHome';
+import { pagination } from '@/store/broadbandSignUp/pagination';
 import { smartMap } from '@/store/broadbandSignUp/smartMap';
 import { apilog } from '@/store/core/apilog';
 import { appVersion } from '@/store/core/appVersion';
@@ -172,6 +173,7 @@ const reducers = {
   }),
   // broadbandSignUp
   ostraHome: combineReducers({ ostraHome, address, order }),
+  pagination,
   // addOns
   addon: combineReducers({ lovAddon, checkAddon, getAddon, setAddon }),
   tvPacks,

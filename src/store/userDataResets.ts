@@ -119,6 +119,7 @@ export const userDataResets: { [Path in keyof Slices]: Fate<Slices[Path]> } = {
   },
   'ostraHome.address': { passesSignIn: true },
   'ostraHome.order': 'emptied',
+  pagination: { passesSignIn: true },
   'ostra.smartMap': { passesSignIn: true },
   // addOns
   'addon.lovAddon': sameForAll,

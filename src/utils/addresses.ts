@@ -54,6 +54,7 @@ export type Address = Record<
 
 /** The kind of building that has floors and sections. */
 export const HIGH_RISE = 'High-Rise';
+export const LANDED = 'Landed';
 
 /** A part of an address with what follows it, or nothing when the address has no such part. */
 export const followed = (part: Part, end: string, none?: 'NIL' | '-') => (part && part !== none ? part + end : '');

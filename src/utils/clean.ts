@@ -12,7 +12,7 @@ const SECRET_NAMES = [
   /(id|card|passport)_?(value|number|no)$/i,
   /^(nric|national_id)$|customer_?id$/i,
   // Where the customer is.
-  /^(latitude|longitude)$/i,
+  /^(lat|lon|latitude|longitude)$/i,
 ];
 
 /** The query of an address may hold anything, a token included. */

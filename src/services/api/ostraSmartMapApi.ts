@@ -1,14 +1,15 @@
 import type { Query } from '@/services/exchange';
 import { smartMapHttpService } from '@/services/httpService';
+import type { MapPlace } from '@/services/types/premises';
 
 const get =
-  <T = unknown>(path: string) =>
+  <T>(path: string) =>
   (query: Query) =>
     smartMapHttpService.get<T>(path, query);
 
 /** Address search and geocoding on the map service. */
 export const ostraSmartMapApi = {
-  searchAddressListAutoComplete: get('/search/autocomplete'),
-  getAddressGeocode: get('/search/geocode'),
-  getAddressByCoordinates: get('/search/reversegeocode'),
+  searchAddressListAutoComplete: get<{ text: string }[]>('/search/autocomplete'),
+  getAddressGeocode: get<{ output: MapPlace }>('/search/geocode'),
+  getAddressByCoordinates: get<MapPlace[]>('/search/reversegeocode'),
 };

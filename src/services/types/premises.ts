@@ -1,3 +1,5 @@
+import type { Answer } from '@/services/answers';
+
 type Part = string | null;
 
 export interface Geocode {
@@ -20,6 +22,9 @@ export interface SmartMapAddress {
   latitude?: number;
   longitude?: number;
 }
+
+/** The same as the map service gives it. */
+export type MapPlace = Omit<SmartMapAddress, 'latitude' | 'longitude'> & { location: Geocode };
 
 /** The same as an order holds it. */
 export interface SavedMapAddress {
@@ -58,6 +63,9 @@ export interface CoverageAddress {
   source?: string;
   score?: number;
 }
+
+/** A premise may be in both lists. */
+export type PremisesAnswer = Answer<Record<'AddressByKeywords' | 'AddressByCoordinates', CoverageAddress[]>>;
 
 /** Where the line is to be installed: a premise, or what the customer typed. */
 export interface InstallationAddress {

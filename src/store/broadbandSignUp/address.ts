@@ -1,6 +1,7 @@
 import { createAction, createReducer, isAnyOf } from '@reduxjs/toolkit';
 
 import type { CoverageAddress, InstallationAddress } from '@/services/types/premises';
+import type { SavedInstallationAddress } from '@/utils/addresses';
 import { patch } from '@/utils/patch';
 
 type Option = { label: string; value: string };
@@ -45,6 +46,24 @@ export const getAddressListFromSolrFailed = createAction('address/GET_ADDRESS_LI
 export const updateFuzzyList = createAction<CoverageAddress[]>('address/UPDATE_FUZZY_LIST');
 export const saveInstallationAddress = createAction<InstallationAddress>('address/INSTALLATION_ADDRESS_SUCCESS');
 export const resetInstallationAddress = createAction('address/RESET_INSTALLATION_ADDRESS');
+/** Takes up the address of a saved order. */
+export const modifyInstallationAddress = (saved: SavedInstallationAddress) =>
+  saveInstallationAddress({
+    addressId: saved.AddressId || '',
+    area: saved.Area || '',
+    building: saved.Building || '',
+    floor: saved.Floor || '',
+    houseNo: saved.Unit || '',
+    section: saved.Section || '',
+    propertyTypeVal: saved.PremiseType || '',
+    streetType: saved.StreetType || '',
+    street: saved.Street ?? undefined,
+    city: saved.City,
+    state: saved.State,
+    postcode: saved.PostCode,
+    addressSource: saved.AddressSource,
+  });
+
 export const deliveryAddressSaved = createAction<object>('address/DELIVERY_ADDRESS_SUCCESS');
 export const resetDeliveryAddress = createAction('address/RESET_DELIVERY_ADDRESS');
 export const setFromScreen = createAction<string>('address/FROM_SCREEN_FLAG');

@@ -1,6 +1,7 @@
 import { environment } from '@/config/api';
 import { appMetrics } from '@/platform/appMetrics';
 import { engagement } from '@/platform/engagement';
+import { Geocode } from '@/platform/geocode';
 import { isLocationAllowed } from '@/platform/location';
 import type { CampaignData, InAppAction } from '@/platform/messageTypes';
 import { openWebPage } from '@/platform/openAddress';
@@ -78,6 +79,9 @@ export const inAppCampaignService = {
         if (Object.hasOwn(wishes, wish.category)) wishes[wish.category]?.(wish);
       });
     }
-    engagement.monitorGeofences(await isLocationAllowed().catch(() => false));
+    const isAllowed = await isLocationAllowed().catch(() => false);
+    // Geofences begin with the phone's last position, which this brings up to date.
+    if (isAllowed) void Geocode.getCurrentLocation();
+    engagement.monitorGeofences(isAllowed);
   },
 };

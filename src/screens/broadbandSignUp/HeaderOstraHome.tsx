@@ -1,0 +1,60 @@
+import { Fragment } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Glyph } from '@/components/base/Glyph';
+import { IconButton } from '@/components/base/icons';
+import { useTheme } from '@/components/base/useTheme';
+import { StepIndicatorConfigOstraHome } from '@/config/stepIndicators';
+import { navigate } from '@/routes/navigate';
+import { resetCheckCoverage } from '@/store/broadbandSignUp/address';
+import { resetSelectedDevice } from '@/store/broadbandSignUp/choices';
+import { resetSelectedCallPlan } from '@/store/broadbandSignUp/ostraHome.actions';
+import { useAppDispatch } from '@/store/store';
+
+const steps = [0, 1, 2, 3];
+
+/** How far the sign-up has come, and the way out of it. The first step is 0; at 4 all are finished. */
+export function HeaderOstraHome({ currentPosition }: { currentPosition: number }) {
+  const dispatch = useAppDispatch();
+  const { colors, iconColor, iconBackground, inks } = useTheme();
+
+  function leave() {
+    dispatch(resetSelectedDevice());
+    dispatch(resetSelectedCallPlan());
+    dispatch(resetCheckCoverage());
+    navigate('Home');
+  }
+
+  const label = `Step ${Math.min(currentPosition + 1, steps.length)} of ${steps.length}`;
+  return (
+    <View style={styles.bar}>
+      <View accessible role="img" aria-label={label} style={styles.steps}>
+        {steps.map((position) => {
+          const isReached = position <= currentPosition;
+          const stepStatus = position === currentPosition ? 'current' : isReached ? 'finished' : 'unfinished';
+          const glyph = StepIndicatorConfigOstraHome({ position, stepStatus });
+          const color = isReached ? iconColor : inks.lightGrey;
+          return (
+            <Fragment key={position}>
+              {position > 0 && <View style={[styles.line, { backgroundColor: colors.horizontalLineColor }]} />}
+              <View style={[styles.step, { borderColor: color }]}>
+                {glyph && <Glyph name={glyph} size={17} color={color} />}
+              </View>
+            </Fragment>
+          );
+        })}
+      </View>
+      <View style={styles.home}>
+        <IconButton label="Home" glyph="fa:home" glyphSize={18} disc={34} discColor={iconBackground} onPress={leave} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 20, paddingVertical: 12 },
+  steps: { flex: 3, flexDirection: 'row', alignItems: 'center' },
+  line: { flex: 1, height: 1 },
+  step: { width: 34, height: 34, alignItems: 'center', justifyContent: 'center', borderWidth: 1, borderRadius: 17 },
+  home: { flex: 1, alignItems: 'flex-end' },
+});
