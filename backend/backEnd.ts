@@ -27,7 +27,13 @@ const { baseURL, apiKey } = deployment.environments.SIT;
  *   curl localhost:3000/control/plan -H 'Content-Type: application/json' -d '{"path": "/global/forceupdate", "status": 503}'
  */
 export function makeBackEnd(origin: string) {
-  const operator = makeOperator({ origin, billingLagMs: 500, streamingOrderMs: 3000, print: console.log });
+  const operator = makeOperator({
+    origin,
+    billingLagMs: 500,
+    addOnOrderMs: 20_000,
+    streamingOrderMs: 3000,
+    print: console.log,
+  });
   const identity = makeIdentityProvider(origin, operator);
   const gateway = makeGateway({
     operator,

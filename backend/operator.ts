@@ -2,6 +2,7 @@ import deployment from '../settings/local.json';
 import { makeAccounts } from './accounts/demoAccounts';
 import { makePlans } from './accounts/plans';
 import { makeActivities } from './activity/demoActivities';
+import { makeAddOns } from './addOns/addOns';
 import { makeHomeSignUps } from './broadbandSignUp/signUps';
 import { makeCodes } from './core/codes';
 import { makeWebForms } from './core/webForms';
@@ -22,6 +23,8 @@ export interface OperatorSettings {
   origin: string;
   /** How much later than the list of accounts their bills arrive. */
   billingLagMs: number;
+  /** How long the order of an add-on for a home stays open. */
+  addOnOrderMs: number;
   /** How long an order of streaming apps stays open. */
   streamingOrderMs: number;
   /** How long a number or a device is kept for a mobile order. */
@@ -35,6 +38,7 @@ export interface OperatorSettings {
 const usual: OperatorSettings = {
   origin: deployment.localBackEnd,
   billingLagMs: 0,
+  addOnOrderMs: 60_000,
   streamingOrderMs: 0,
   lockMs: 3_600_000,
   codeDigits: '1234',
@@ -72,6 +76,7 @@ export function makeOperator(given: Partial<OperatorSettings> = {}) {
     mobile,
     signUpCatalogue: makeSignUpCatalogue(mobile.devices, atSite),
     homeSignUps: makeHomeSignUps(),
+    addOns: makeAddOns(settings.addOnOrderMs, newReference),
     streaming: makeStreaming(settings.streamingOrderMs),
     webForms: makeWebForms(),
     codes: makeCodes({ digits: settings.codeDigits, print: settings.print }),

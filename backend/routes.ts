@@ -7,6 +7,8 @@ import { serviceRoutes } from './accounts/services.routes';
 import { activityRoutes } from './activity/activity.routes';
 import { appointmentRoutes } from './activity/appointment.routes';
 import { addOnRoutes } from './addOns/addOns.routes';
+import { installationRoutes } from './addOns/installation.routes';
+import { addOnOrderRoutes } from './addOns/orders.routes';
 import { tvPackRoutes } from './addOns/tvPacks';
 import { billingRoutes } from './bills/billing.routes';
 import { homeCatalogueRoutes } from './broadbandSignUp/catalogue.routes';
@@ -108,6 +110,8 @@ export const routes: Routes = {
   ...premiseRoutes,
   // addOns
   ...addOnRoutes,
+  ...installationRoutes,
+  ...addOnOrderRoutes,
   ...tvPackRoutes,
   // entertainment
   ...streamingRoutes,

@@ -3,7 +3,7 @@ import type { BroadbandUsage } from '@/services/api/internetUsageApi';
 import type { SubscribedAddon } from '@/utils/addOns';
 import { pictureOf } from '../core/pictures/pictures';
 import type { AtSite } from '../core/sitePages';
-import type { Home } from './accounts';
+import type { Account, Home } from './accounts';
 
 /** What the household downloaded and uploaded in the last months, in gigabytes, the oldest month first. */
 const volumes = [
@@ -56,6 +56,21 @@ const device = (
   warrantyPolicy: atSite('/devices/warranty.pdf'),
   ...more,
 });
+
+export const nothingSubscribed = (): Home['subscribed'] => ({
+  subscribeAddon: [],
+  tvPackSubscribeEligibility: false,
+  tvPackUpgradeEligibility: false,
+  tvPackSwapEligibility: false,
+  tvSkinnyPackEligibility: false,
+  tvSkinnyPackPromoEligibility: false,
+});
+
+/** Where an order adds to what an account has besides its plan. */
+export function homeOf(account: Account): Home {
+  account.home ??= { subscribed: nothingSubscribed() };
+  return account.home;
+}
 
 /** A TV pack that may be upgraded. */
 const television = (ProductName: string, ProductPartNumber: string) => ({

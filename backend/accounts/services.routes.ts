@@ -1,17 +1,8 @@
-import type { SubscribedAddonsResponse } from '@/services/api/campaignApi';
 import { capitalOk, ok, refuse } from '../core/answers';
 import type { Routes } from '../types';
 import { toServices } from './accountRecords';
+import { nothingSubscribed } from './homes';
 import { onAccount, onOwnAccount } from './onAccount';
-
-const nothingSubscribed: SubscribedAddonsResponse = {
-  subscribeAddon: [],
-  tvPackSubscribeEligibility: false,
-  tvPackUpgradeEligibility: false,
-  tvPackSwapEligibility: false,
-  tvSkinnyPackEligibility: false,
-  tvSkinnyPackPromoEligibility: false,
-};
 
 /** The services of an account and what its household has besides. */
 export const serviceRoutes: Routes = {
@@ -25,11 +16,10 @@ export const serviceRoutes: Routes = {
   ),
   subscribedAddons: onAccount(
     ({ query }) => query.billingAccountNo,
-    ({ account, link }) => ok((!link && account.home?.subscribed) || nothingSubscribed),
-  ),
-  getAddonOpenOrder: onOwnAccount(
-    ({ query }) => query.billingAccountNo,
-    ({ account }) => ok({ violateBusinessRule: Boolean(account.openOrder) }),
+    ({ account, link }, { operator }) => {
+      operator.addOns.settle();
+      return ok((!link && account.home?.subscribed) || nothingSubscribed());
+    },
   ),
   getOpenOrder: onOwnAccount(
     ({ body }) => body.custUID,

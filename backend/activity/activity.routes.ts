@@ -54,6 +54,7 @@ function listReports({ person, operator, query }: RouteContext): GatewayAnswer {
 export const activityRoutes: Routes = {
   getQuasorActivityTracking(context) {
     const { person, operator, query } = context;
+    operator.addOns.settle();
     const { homeOrders, mobileOrders, serviceRequests, deviceOrders } = operator.activities;
     if (query.category === 'ORBELFORCE') return listReports(context);
     if (query.category === 'SMARTDEVICE') return list(ownedBy(person, deviceOrders).map(deviceRecord));

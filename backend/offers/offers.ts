@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 
 import type { AddonCampaignEntry, CampaignOffer, CustomerContracts, EligibilityEntry } from '@/services/types/offers';
 import { type Account, heldBy } from '../accounts/accounts';
+import { mayHaveMesh6 } from '../addOns/addOns';
 import { type PictureName, pictureOf } from '../core/pictures/pictures';
 import type { AtSite } from '../core/sitePages';
 import type { Person } from '../identity/people';
@@ -120,7 +121,7 @@ const campaigns: Record<string, (owned: Owned) => EligibilityEntry[]> = {
   '5G': ({ mobile }) => (mobile ? [entry('5G', mobile)] : []),
   TVPACK: ({ homes: [home] }) => [entry('TV PACKS', home)],
   SMARTDEVICE: ({ homes: [home] }) => [entry('SMARTDEVICE', home)],
-  'MESH WIFI 6': ({ homes: [home] }) => [entry('MESH WIFI 6', home)],
+  'MESH WIFI 6': ({ homes: [home] }) => (mayHaveMesh6(home) ? [entry('MESH WIFI 6', home)] : []),
   SMARTHOME: ({ homes: [home] }) => [entry('SMARTHOME', home)],
 };
 
