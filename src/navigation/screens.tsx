@@ -39,6 +39,8 @@ import { BillSummary } from '@/screens/bills/BillSummary';
 import { Receipt } from '@/screens/bills/Receipt';
 import { SelectTabroAccount } from '@/screens/bills/SelectTabroAccount';
 import { Transactions } from '@/screens/bills/Transactions';
+import { OtpEnterMobile } from '@/screens/broadbandSignUp/applicant/OtpEnterMobile';
+import { OtpVerifyCode as HomeOtpVerifyCode } from '@/screens/broadbandSignUp/applicant/OtpVerifyCode';
 import { ComingSoon } from '@/screens/core/ComingSoon';
 import { DeepLinkPark } from '@/screens/core/DeepLinkPark';
 import { PdfView } from '@/screens/core/PdfView';
@@ -158,8 +160,6 @@ const comingSoon = [
   'SearchLocation',
   'zelvoHomeMain',
   'zelvoHomeDetail',
-  'zelvoHomeOtpEnterMobile',
-  'zelvoHomeOtpVerifyCode',
   'zelvoHomeDraftOrder',
   'zelvoHomePlanDetails',
   'zelvoHomeCustomerProfile',
@@ -352,6 +352,8 @@ const built: Record<Built, () => ComponentType> = {
   ShareMoment: () => ShareMoment,
 
   // broadbandSignUp
+  zelvoHomeOtpEnterMobile: () => OtpEnterMobile,
+  zelvoHomeOtpVerifyCode: () => HomeOtpVerifyCode,
 
   // addOns
 

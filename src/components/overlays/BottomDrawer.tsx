@@ -21,22 +21,31 @@ interface Props {
   label: string;
   /** Always in sight. The drawer is dragged by it. */
   head: ReactNode;
+  /** The heights at which it rests before it is wholly open. It is shut at the first. */
+  stops: readonly [number, ...number[]];
+  markColor?: string;
   children: ReactNode;
 }
 
 /** The last child of a `Container`: lies over its foot and can be pulled up. The keyboard covers it. */
-export function BottomDrawer({ label, head, children }: Props) {
+export function BottomDrawer({ label, head, stops, markColor, children }: Props) {
   const { colors } = useTheme();
   const insets = useSafeAreaInsets();
   const openTop = Math.max(OPEN_TOP, insets.top);
-  const shutTop = useWindowDimensions().height - useDrawerHeight();
+  const { height } = useWindowDimensions();
+  const shutTop = height - stops[0];
+  const tops = [...stops.map((stop) => Math.max(openTop, height - stop)), openTop];
   // A new record after each drag, so that one that changes nothing springs back too.
-  const [wish, setWish] = useState({ isOpen: false });
+  const [wish, setWish] = useState({ stop: 0 });
+  const isOpen = wish.stop > 0;
   const top = useRef(new Animated.Value(shutTop)).current;
   const wasDragged = useRef(false);
 
+  const latestTops = useRef(tops);
+  latestTops.current = tops;
+
   useEffect(() => {
-    const toValue = wish.isOpen ? openTop : shutTop;
+    const toValue = wish.stop === 0 ? shutTop : (latestTops.current[wish.stop] ?? openTop);
     const moving = Animated.timing(top, { toValue, duration: 250, useNativeDriver: false });
     moving.start();
     return () => moving.stop();
@@ -44,7 +53,11 @@ export function BottomDrawer({ label, head, children }: Props) {
 
   const drag = useMemo(() => {
     let start = shutTop;
-    const release = (_: unknown, { vy, dy }: { vy: number; dy: number }) => setWish({ isOpen: (vy || dy) < 0 });
+    // It goes on to the next stop in the direction of the finger.
+    const release = (_: unknown, { vy, dy }: { vy: number; dy: number }) => {
+      const passed = latestTops.current.filter((stopTop) => stopTop > start + dy).length;
+      setWish({ stop: Math.max(0, (vy || dy) < 0 ? passed : passed - 1) });
+    };
     return PanResponder.create({
       onStartShouldSetPanResponderCapture() {
         wasDragged.current = false;
@@ -65,7 +78,7 @@ export function BottomDrawer({ label, head, children }: Props) {
 
   // A drag with a mouse ends in a click.
   const toggle = () => {
-    if (!wasDragged.current) setWish({ isOpen: !wish.isOpen });
+    if (!wasDragged.current) setWish({ stop: isOpen ? 0 : stops.length });
     wasDragged.current = false;
   };
 
@@ -74,8 +87,8 @@ export function BottomDrawer({ label, head, children }: Props) {
       style={[styles.drawer, { top, backgroundColor: colors.cardColor, borderColor: colors.horizontalLineColor }]}
     >
       <View {...drag.panHandlers} style={dragged}>
-        <Touchable aria-label={label} aria-expanded={wish.isOpen} onPress={toggle} style={styles.handle}>
-          <DrawerMark />
+        <Touchable aria-label={label} aria-expanded={isOpen} onPress={toggle} style={styles.handle}>
+          <DrawerMark color={markColor} />
         </Touchable>
         {head}
       </View>
@@ -84,9 +97,10 @@ export function BottomDrawer({ label, head, children }: Props) {
   );
 }
 
-export const DrawerMark = () => (
-  <View style={[styles.mark, { backgroundColor: useTheme().colors.drawerBorderBottomColor }]} />
-);
+export function DrawerMark({ color }: { color?: string }) {
+  const { colors } = useTheme();
+  return <View style={[styles.mark, { backgroundColor: color ?? colors.drawerBorderBottomColor }]} />;
+}
 
 const styles = StyleSheet.create({
   drawer: {

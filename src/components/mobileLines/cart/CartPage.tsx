@@ -53,7 +53,8 @@ interface Props {
 
 /** The lines of a mobile order, under a drawer with what they cost. */
 export function CartPage({ isRunning, caption, onBack, onHome, bar, summary, children }: Props) {
-  const paddingBottom = useDrawerHeight() + 40;
+  const shutHeight = useDrawerHeight();
+  const paddingBottom = shutHeight + 40;
   useBackKey(onBack);
   return (
     <OrderPage isRunning={isRunning}>
@@ -64,7 +65,7 @@ export function CartPage({ isRunning, caption, onBack, onHome, bar, summary, chi
         </Row>
         {children}
       </ScrollView>
-      <BottomDrawer label="Order summary" head={bar}>
+      <BottomDrawer label="Order summary" head={bar} stops={[shutHeight]}>
         {summary}
       </BottomDrawer>
     </OrderPage>

@@ -1,12 +1,10 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useCountDown } from '@/components/base/CountDown';
-import { Glyph } from '@/components/base/Glyph';
 import { ContentTitle } from '@/components/base/separators';
 import { Text } from '@/components/base/Text';
-import { useTheme } from '@/components/base/useTheme';
 import { TextLink } from '@/components/buttons/TextLink';
-import { TextInput } from '@/components/forms/TextInput';
+import { CodeField } from '@/components/forms/CodeField';
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
 import { PageBody } from '@/components/page/PageBody';
@@ -45,7 +43,6 @@ export function OtpVerifyCode() {
 /** The customer types the second part of the code. It is checked as soon as it is whole. */
 function CodeEntry({ firstPart }: { firstPart: string }) {
   const dispatch = useAppDispatch();
-  const { accent, iconColor } = useTheme();
   const [code, setCode] = useState('');
 
   const change = (text: string) => {
@@ -54,24 +51,7 @@ function CodeEntry({ firstPart }: { firstPart: string }) {
     setCode(typed);
     if (typed.length === 4) void dispatch(verifyTacChangeNumber(typed));
   };
-  return (
-    <View style={[styles.entry, { borderBottomColor: accent }]}>
-      <Glyph name="fa:lock" size={22} color={iconColor} />
-      <Text isBold type={{ textSize: 'BigHeadline' }}>
-        {firstPart}
-      </Text>
-      <TextInput
-        autoFocus
-        aria-label="Code"
-        placeholder="eg: 0000"
-        keyboardType="number-pad"
-        autoComplete="one-time-code"
-        value={code}
-        onChangeText={change}
-        style={styles.input}
-      />
-    </View>
-  );
+  return <CodeField prefix={firstPart} value={code} onChange={change} />;
 }
 
 function NewCode() {
@@ -106,15 +86,6 @@ function NewCodeLink({ onPress }: { onPress: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  entry: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 10,
-    marginVertical: 12,
-    paddingBottom: 6,
-    borderBottomWidth: 2,
-  },
-  input: { flex: 1, minWidth: 0, height: 44, padding: 0, fontSize: 23, letterSpacing: 4 },
   newCode: { alignItems: 'center' },
   waiting: { padding: 8 },
 });
