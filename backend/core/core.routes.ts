@@ -40,6 +40,7 @@ const links: DeepLinkEntry[] = [
   { screen: 'PlanList', link: 'mobile-plans', enable: true },
   { screen: 'PlanDetails', link: 'mobile-plan', enable: true },
   { screen: 'zelvoHomeMain', link: 'home-plans', enable: true },
+  { screen: 'zelvoHomeCustomerProfile', link: 'home-details', enable: true },
   { screen: 'Survey', link: 'survey', enable: true },
   { screen: 'Map', link: 'outlets', enable: true },
   { screen: 'PdfView', link: 'document', enable: true },

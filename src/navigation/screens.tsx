@@ -39,8 +39,14 @@ import { BillSummary } from '@/screens/bills/BillSummary';
 import { Receipt } from '@/screens/bills/Receipt';
 import { SelectTabroAccount } from '@/screens/bills/SelectTabroAccount';
 import { Transactions } from '@/screens/bills/Transactions';
+import { CustomerProfile } from '@/screens/broadbandSignUp/applicant/CustomerProfile';
+import { DraftOrder } from '@/screens/broadbandSignUp/applicant/DraftOrder';
 import { OtpEnterMobile } from '@/screens/broadbandSignUp/applicant/OtpEnterMobile';
 import { OtpVerifyCode as HomeOtpVerifyCode } from '@/screens/broadbandSignUp/applicant/OtpVerifyCode';
+import { InstallationTime } from '@/screens/broadbandSignUp/review/InstallationTime';
+import { OrderSubmitted } from '@/screens/broadbandSignUp/review/OrderSubmitted';
+import { ReviewOrder } from '@/screens/broadbandSignUp/review/ReviewOrder';
+import { SurveySubmitted } from '@/screens/broadbandSignUp/review/SurveySubmitted';
 import { ComingSoon } from '@/screens/core/ComingSoon';
 import { DeepLinkPark } from '@/screens/core/DeepLinkPark';
 import { PdfView } from '@/screens/core/PdfView';
@@ -160,16 +166,10 @@ const comingSoon = [
   'SearchLocation',
   'zelvoHomeMain',
   'zelvoHomeDetail',
-  'zelvoHomeDraftOrder',
   'zelvoHomePlanDetails',
-  'zelvoHomeCustomerProfile',
   'zelvoHomeAddOn',
   'IddPlanList',
   'SelectSmartDevice',
-  'zelvoHomeReviewOrder',
-  'zelvoHomeOrderSubmitted',
-  'zelvoHomeSurveySubmitted',
-  'zelvoHomeInstallationTime',
   'zelvoHomeDeliveryAddress',
   'SelectHouse',
   'SelectTvPackPlan',
@@ -354,6 +354,12 @@ const built: Record<Built, () => ComponentType> = {
   // broadbandSignUp
   zelvoHomeOtpEnterMobile: () => OtpEnterMobile,
   zelvoHomeOtpVerifyCode: () => HomeOtpVerifyCode,
+  zelvoHomeDraftOrder: () => DraftOrder,
+  zelvoHomeCustomerProfile: () => CustomerProfile,
+  zelvoHomeReviewOrder: () => ReviewOrder,
+  zelvoHomeInstallationTime: () => InstallationTime,
+  zelvoHomeOrderSubmitted: () => OrderSubmitted,
+  zelvoHomeSurveySubmitted: () => SurveySubmitted,
 
   // addOns
 

@@ -10,6 +10,7 @@ interface Props<Name extends string> extends FieldName {
   placeholder: string;
   /** Its message waits for a submit, and does not come up with the first change of another field. */
   waitsForSubmit?: boolean;
+  disabled?: boolean;
 }
 
 /** A choice in a frame that belongs to one field of a form. */
@@ -21,6 +22,7 @@ export function FormBoundPicker<Name extends string>({
   label,
   isRequired,
   waitsForSubmit,
+  disabled,
 }: Props<Name>) {
   const chosen = form.values[fieldName];
   // What is chosen is always there, also before the list has come.
@@ -33,6 +35,7 @@ export function FormBoundPicker<Name extends string>({
         data={isListed ? data : [...data, { label: chosen, value: chosen }]}
         placeholder={{ label: placeholder, value: '' }}
         selectedValue={chosen}
+        disabled={disabled}
         onValueChange={form.handleChange(fieldName)}
       />
     </FormField>

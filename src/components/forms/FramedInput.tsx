@@ -7,11 +7,13 @@ import { TextInput } from '@/components/forms/TextInput';
 interface Props extends Omit<TextInputProps, 'style' | 'onFocus' | 'onBlur'> {
   height?: number;
   isWrong?: boolean;
+  /** What the text leaves free at the right, for a link that lies there. */
+  inset?: number;
   onBlur?: () => void;
 }
 
 /** A text box in a frame. */
-export function FramedInput({ height = 40, isWrong, editable = true, onBlur, ...rest }: Props) {
+export function FramedInput({ height = 40, isWrong, inset = 12, editable = true, onBlur, ...rest }: Props) {
   const { accent, colors, inks } = useTheme();
   const [isFocused, setFocused] = useState(false);
   const blur = () => {
@@ -26,7 +28,8 @@ export function FramedInput({ height = 40, isWrong, editable = true, onBlur, ...
       onBlur={blur}
       style={{
         height,
-        paddingHorizontal: 12,
+        paddingLeft: 12,
+        paddingRight: inset,
         paddingVertical: 8,
         borderWidth: 1,
         borderRadius: 5,

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import { Row } from '@/components/base/Row';
 import { Text } from '@/components/base/Text';
+import { ButtonGradient } from '@/components/buttons/ButtonGradient';
 import { Touchable } from '@/components/buttons/Touchable';
 import { FieldError } from '@/components/forms/FormField';
 import { RadioButton } from '@/components/forms/RadioButton';
@@ -11,8 +12,46 @@ const scores = Array.from({ length: 11 }, (_, score) => score);
 const labels = ['Not Likely', 'Neutral', 'Very Likely'] as const;
 const scoreLabel = (score: number) => labels[score <= 6 ? 0 : score <= 8 ? 1 : 2];
 
+interface MarkProps {
+  score: number;
+  isChosen: boolean;
+  onPress: () => void;
+}
+
+const Dot = ({ score, isChosen, onPress }: MarkProps) => (
+  <Touchable
+    role="radio"
+    aria-checked={isChosen}
+    onPress={onPress}
+    style={{ flex: 1, alignItems: 'center', gap: 4, paddingVertical: 4 }}
+  >
+    <RadioButton dot size={18} isSelected={isChosen} />
+    <Text isBold={isChosen} type={{ textSize: 'Description2' }}>
+      {score}
+    </Text>
+  </Touchable>
+);
+
+export const ScoreSquare = ({ score, isChosen, onPress }: MarkProps) => (
+  <ButtonGradient
+    role="radio"
+    aria-checked={isChosen}
+    type={isChosen ? 'SolidSmallRoundedSquare' : 'SolidWhiteSmallRoundedSquare'}
+    hitSlop={{ top: 8, bottom: 8 }}
+    onPress={onPress}
+    style={{ flex: 1, height: 28, marginHorizontal: 1.5, paddingHorizontal: 0 }}
+  >
+    {String(score)}
+  </ButtonGradient>
+);
+
 /** How likely the customer is to recommend the operator, from 0 to 10. */
-export const ScoreRow = ({ value, onChange, isMissing }: AnswerProps<number>) => (
+export const ScoreRow = ({
+  value,
+  onChange,
+  isMissing,
+  mark: Mark = Dot,
+}: AnswerProps<number> & { mark?: typeof Dot }) => (
   <View style={{ gap: 4 }}>
     {/* Keeps its place, so that the row does not jump from under the finger. */}
     <Text isBold type={{ textSize: 'Description', textColor: 'userTypeColor' }} style={{ textAlign: 'center' }}>
@@ -20,18 +59,7 @@ export const ScoreRow = ({ value, onChange, isMissing }: AnswerProps<number>) =>
     </Text>
     <Row role="radiogroup" aria-label="Rating">
       {scores.map((score) => (
-        <Touchable
-          key={score}
-          role="radio"
-          aria-checked={score === value}
-          onPress={() => onChange(score)}
-          style={{ flex: 1, alignItems: 'center', gap: 4, paddingVertical: 4 }}
-        >
-          <RadioButton dot size={18} isSelected={score === value} />
-          <Text isBold={score === value} type={{ textSize: 'Description2' }}>
-            {score}
-          </Text>
-        </Touchable>
+        <Mark key={score} score={score} isChosen={score === value} onPress={() => onChange(score)} />
       ))}
     </Row>
     <Row>

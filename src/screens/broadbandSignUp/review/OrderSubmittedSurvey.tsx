@@ -1,0 +1,91 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { HorizontalLine } from '@/components/base/HorizontalLine';
+import { Text } from '@/components/base/Text';
+import { LoadingButtonGradient } from '@/components/buttons/ButtonGradient';
+import { CommentBox } from '@/components/support/CommentBox';
+import { ReasonTiles } from '@/components/support/ReasonTiles';
+import { ScoreRow, ScoreSquare } from '@/components/support/ScoreRow';
+import { useSurveyAnswers } from '@/components/support/useSurveyAnswers';
+import { WithQuestionnaire } from '@/components/support/WithQuestionnaire';
+import type { TnpsQuestion } from '@/services/api/ticketApi';
+import { rateOrder } from '@/store/broadbandSignUp/rating.requests';
+import { useAppDispatch } from '@/store/store';
+
+/** Asks how the ordering went. */
+export const OrderSubmittedSurvey = () => (
+  <View style={styles.survey}>
+    <WithQuestionnaire isInset>
+      {(questionnaire) => <OrderSurveyForm questionnaire={questionnaire} />}
+    </WithQuestionnaire>
+  </View>
+);
+
+function OrderSurveyForm({ questionnaire }: { questionnaire: readonly TnpsQuestion[] }) {
+  const dispatch = useAppDispatch();
+  const { score, reason, comment, handleSubmit } = useSurveyAnswers();
+  const [isSending, setSending] = useState(false);
+  const [ofScore, ofReason, ofComment] = questionnaire.map(({ question }) => question);
+  const reasons = questionnaire.filter((entry) => entry.reasons).at(-1)?.reasons ?? [];
+
+  const submit = handleSubmit(async (answers) => {
+    setSending(true);
+    await dispatch(rateOrder({ question: ofComment ?? '', rating: answers.score, comment: answers.comment }));
+    setSending(false);
+  });
+
+  return (
+    <>
+      <Text role="heading" isBold type={{ textSize: 'SubHeadline' }}>
+        Share Your Feedback
+      </Text>
+      <Question number="1." question={ofScore} hint="(Please rate from 0-10)">
+        <ScoreRow {...score} mark={ScoreSquare} />
+      </Question>
+      <HorizontalLine style={styles.rule} />
+      <Question number="2." question={ofReason} hint="(Please select one answer)">
+        <ReasonTiles {...reason} reasons={reasons} />
+      </Question>
+      <HorizontalLine style={styles.rule} />
+      <Question number="3." question={ofComment} hint="(Compulsary if you choose others)">
+        <CommentBox {...comment} placeholder="Enter your reason" />
+      </Question>
+      <LoadingButtonGradient label="Submit Feedback" loading={isSending} disabled={isSending} onPress={submit} />
+    </>
+  );
+}
+
+interface QuestionProps {
+  number: string;
+  question?: string;
+  hint: string;
+  /** Takes the answer. */
+  children: ReactNode;
+}
+
+const Question = ({ number, question, hint, children }: QuestionProps) => (
+  <View style={styles.question}>
+    <View style={styles.numbered}>
+      <Text isBold type={{ textSize: 'Description' }} style={styles.number}>
+        {number}
+      </Text>
+      <View style={styles.words}>
+        <Text isBold type={{ textSize: 'Description' }}>
+          {question}
+        </Text>
+        <Text type={{ textSize: 'SmallDescription', textColor: 'grey' }}>{hint}</Text>
+      </View>
+    </View>
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  survey: { gap: 16, paddingHorizontal: 20, paddingVertical: 16 },
+  rule: { padding: 0, marginBottom: 0 },
+  question: { gap: 10 },
+  numbered: { flexDirection: 'row' },
+  number: { minWidth: 22 },
+  words: { flex: 1, gap: 3 },
+});

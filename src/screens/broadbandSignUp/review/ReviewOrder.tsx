@@ -1,0 +1,98 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { HorizontalLine } from '@/components/base/HorizontalLine';
+import { ContentTitle, SeparatorLine } from '@/components/base/separators';
+import { LoadingButtonGradient } from '@/components/buttons/ButtonGradient';
+import { TextLink } from '@/components/buttons/TextLink';
+import { Container } from '@/components/page/Container';
+import { ScrollView } from '@/components/page/ScrollView';
+import { useBackKey } from '@/routes/backKey';
+import { navigate } from '@/routes/navigate';
+import { HeaderOstraHome } from '@/screens/broadbandSignUp/HeaderOstraHome';
+import { MonthlyTotal, OrderSummaryMin } from '@/screens/broadbandSignUp/OrderSummaryMin';
+import { InstallationDetail, PersonalDetail } from '@/screens/broadbandSignUp/review/details';
+import { CONSENT_COUNT, TermsNCondition } from '@/screens/broadbandSignUp/review/TermsNCondition';
+import { logEvent } from '@/store/analytics/firebase.requests';
+import { setDraftInfo } from '@/store/broadbandSignUp/choices';
+import { ostraHomeCreateOrder } from '@/store/broadbandSignUp/order.requests';
+import { homeSignUpOf } from '@/store/broadbandSignUp/ostraHome';
+import { getInstallationSlots } from '@/store/broadbandSignUp/ostraHome.actions';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+
+/** The whole order once more, and the terms under which it is submitted. */
+export function ReviewOrder() {
+  const dispatch = useAppDispatch();
+  const { submitted, isLoading } = useAppSelector((state) => state.ostraHome.order);
+  const isFocused = useIsFocused();
+  const [given, setGiven] = useState<number[]>([]);
+  useBackKey(undefined, isLoading);
+
+  useEffect(() => {
+    dispatch(getInstallationSlots());
+    dispatch(setDraftInfo());
+  }, [dispatch]);
+
+  // Also on the way back: an order that was submitted is not reviewed again.
+  useEffect(() => {
+    if (isFocused && submitted) navigate('zelvoHomeOrderSubmitted');
+  }, [isFocused, submitted]);
+
+  function submit() {
+    logEvent('QX28');
+    void dispatch(ostraHomeCreateOrder('J5'));
+  }
+
+  return (
+    <Container>
+      <HeaderOstraHome currentPosition={4} />
+      <ScrollView contentContainerStyle={styles.page}>
+        <View style={styles.title}>
+          <ContentTitle
+            text="Review Order"
+            description={
+              "You are just a few steps away from completing your order\nLet's do a quick review before we proceed to installation"
+            }
+          />
+        </View>
+        <OrderSummaryMin />
+        <OrderSummaryMore />
+        <TermsNCondition given={given} onChange={setGiven} />
+        <TextLink disabled={isLoading} onPress={() => navigate('zelvoHomeAddOn')}>
+          Back to Customize Plan
+        </TextLink>
+      </ScrollView>
+      <LoadingButtonGradient
+        label="Submit"
+        loading={isLoading}
+        disabled={isLoading || given.length < CONSENT_COUNT}
+        onPress={submit}
+      />
+    </Container>
+  );
+}
+
+function OrderSummaryMore() {
+  const { draftInfo } = useAppSelector(homeSignUpOf);
+  return (
+    <>
+      <View style={styles.total}>
+        <HorizontalLine style={styles.rule} />
+        <MonthlyTotal planMonthlyTotalPrice={draftInfo?.planMonthlyTotalPrice} />
+      </View>
+      <SeparatorLine />
+      <PersonalDetail />
+      <SeparatorLine />
+      <InstallationDetail />
+      <SeparatorLine />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingBottom: 24 },
+  title: { padding: 20, paddingBottom: 8 },
+  total: { paddingHorizontal: 20, paddingBottom: 16 },
+  rule: { padding: 0, marginBottom: 14 },
+});
