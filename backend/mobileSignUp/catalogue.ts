@@ -1,6 +1,6 @@
 import type { DeviceSpecification } from '@/services/types/mobileLines';
 import type { SignupCatalogue, SignupProduct } from '@/services/types/mobileSignUp';
-import type { PlanFeature } from '@/utils/planFacts';
+import { BROADBAND_CUSTOMERS_PLAN, type PlanFeature } from '@/utils/planFacts';
 import { type PictureName, pictureOf } from '../core/pictures/pictures';
 import { type AtSite, sitePages } from '../core/sitePages';
 import { POSTPAID_PLAN } from '../home/promotions';
@@ -81,7 +81,7 @@ function listedPlans(devices: DeviceSpecification[], atSite: AtSite): SignupProd
     plan('LBSSULT00099', 'ZEL5G Ultimate 99', 99, '200GB', { ...ultimate, UpfrontFee: 90 }),
     plan(POSTPAID_PLAN, 'ZEL5G Postpaid 69', 69, '100GB', { OriginalFee: 79, UpfrontFee: 50, PlanTag: 'Best value' }),
     plan('LBSSVAL00039', 'ZEL5G Postpaid 39', 39, '20GB', { UpfrontFee: 30, AddOn: null }),
-    plan('LBSSCUQ00003', 'zelvo Mobile 99 Promotion', 59, '60GB', {
+    plan(BROADBAND_CUSTOMERS_PLAN, 'zelvo Mobile 99 Promotion', 59, '60GB', {
       ...promoted,
       OriginalFee: 99,
       UpfrontFee: 45,
@@ -95,7 +95,10 @@ function listedPlans(devices: DeviceSpecification[], atSite: AtSite): SignupProd
   ];
 }
 
-/** What is offered to those who sign up. Every listed plan has its detailed offer, under a code of its own. */
+/**
+ * What is offered to those who sign up. Every listed plan has its detailed offer under a code of its own, except the one
+ * that the app knows by its code.
+ */
 export function makeSignUpCatalogue(devices: DeviceSpecification[], atSite: AtSite): SignupCatalogue {
   const plans = listedPlans(devices, atSite);
   const type = (title: string, description: string, picture: PictureName) => {
@@ -106,7 +109,7 @@ export function makeSignUpCatalogue(devices: DeviceSpecification[], atSite: AtSi
     DisplayProduct: plans,
     PromotionalProduct: plans.map((plan) => ({
       ...plan,
-      ProductCode: `${plan.ProductCode}-P`,
+      ProductCode: plan.ProductCode === BROADBAND_CUSTOMERS_PLAN ? plan.ProductCode : `${plan.ProductCode}-P`,
       OriginalProductCode: plan.ProductCode,
     })),
     PlanList: [

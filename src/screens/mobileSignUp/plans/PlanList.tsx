@@ -26,7 +26,7 @@ function Plans({ catalogue, planType }: { catalogue: SignupCatalogue; planType: 
   if (!first) return <CommonPage pageType="isEmptyPage" type="Layout" />;
   return (
     <ScrollView contentContainerStyle={{ paddingBottom: 24 }}>
-      {banner ? <Picture address={banner} glyph={null} style={{ aspectRatio: 3 }} /> : null}
+      {banner ? <Picture address={banner} glyph={null} style={{ aspectRatio: 3.6 }} /> : null}
       {plans.map((plan) => (
         <PlanCard
           key={plan.ProductCode}

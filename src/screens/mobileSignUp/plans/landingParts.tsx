@@ -30,7 +30,7 @@ interface BannerProps {
 
 export const PlanBanner = ({ title, image, goToPlanList }: BannerProps) => (
   <Touchable aria-label={title} onPress={() => goToPlanList(title)}>
-    <Picture address={image} glyph="ionic:phone-portrait-outline" style={styles.banner} />
+    <Picture address={image} glyph="ionic:phone-portrait-outline" fit="contain" style={styles.banner} />
   </Touchable>
 );
 
@@ -61,7 +61,7 @@ export const PromoCard = ({ promoData }: { promoData: readonly Promotion[] }) =>
 function ToastView({ subTitle }: { subTitle: string }) {
   const { inks } = useTheme();
   return (
-    <CardView style={[styles.toast, { borderLeftColor: inks.red }]}>
+    <CardView style={[styles.toast, { borderLeftWidth: 5, borderLeftColor: inks.red }]}>
       <Glyph name="fa:exclamation-circle" color={inks.red} />
       <Text role="alert" type={{ textSize: 'Description2', textColor: 'grey' }} style={{ flex: 1, lineHeight: 18 }}>
         {subTitle}
@@ -104,10 +104,10 @@ export function SignupUnavailableView() {
 }
 
 const styles = StyleSheet.create({
-  title: { paddingHorizontal: 20, paddingVertical: 12 },
+  title: { paddingHorizontal: 20, paddingTop: 16, paddingBottom: 10 },
   banner: { height: 120, marginHorizontal: 15, marginBottom: 12, borderRadius: 10 },
   card: { gap: 4, paddingBottom: 12 },
   picture: { height: 120, marginBottom: 4, borderRadius: 10 },
   words: { paddingHorizontal: 5 },
-  toast: { flexDirection: 'row', alignItems: 'center', gap: 12, margin: 15, padding: 12, borderLeftWidth: 5 },
+  toast: { flexDirection: 'row', alignItems: 'center', gap: 12, margin: 15, padding: 12 },
 });

@@ -39,7 +39,7 @@ export function DeviceShowcase({ plan }: Props) {
         autoplay={false}
         hasArrows
         renderCard={(address) => (
-          <Picture address={address} glyph="ionic:phone-portrait-outline" fit="contain" style={{ height: 200 }} />
+          <Picture address={address} glyph="ionic:phone-portrait-outline" fit="contain" style={styles.slide} />
         )}
       />
       <TileGrid>
@@ -95,6 +95,7 @@ export const OfferPricing = ({ plan }: Props) => (
 );
 
 const styles = StyleSheet.create({
+  slide: { alignSelf: 'center', width: 200, height: 200, borderRadius: 10 },
   spec: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 3, padding: 10, borderRadius: 8 },
   centred: { textAlign: 'center' },
 });

@@ -1,0 +1,77 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { endpoints } from '@/config/endpoints';
+import { navigate, openRoutes } from '@/routes/navigate';
+import { addNewLine } from '@/store/mobileLines/cart/addedLines';
+import { addedLines } from '@/store/mobileLines/cart/managePlan';
+import { updateMobileNumber } from '@/store/mobileLines/cart/numbers.requests';
+import { initRegisterData } from '@/store/mobileLines/checkout/profile.requests';
+import { setTotalUpfrontPayment, updateTransactionRecord } from '@/store/mobileLines/checkout/record.requests';
+import { updateDeliveryAddress } from '@/store/mobileLines/checkout/registerProfile';
+import { checkSuppValidity } from '@/store/mobileLines/plan/postpaidCOP.requests';
+import { setFlowType, setSuppType } from '@/store/mobileLines/verdo';
+import { get5gProductList } from '@/store/mobileLines/verdo.requests';
+import { store } from '@/store/store';
+import { openLine } from '@/testing/openLine';
+import { payAtGateway } from '@/testing/payment';
+import { freeNumbers } from '@/testing/signUp';
+
+const { dispatch, getState } = store;
+const numbers = freeNumbers.slice(0, 2);
+const press = async (text: string) => fireEvent.press(await screen.findByText(text));
+
+/** The review of two new numbers for Aina's group. */
+async function openReview() {
+  const { gateway } = await openLine('About', '0123456789');
+  dispatch(setFlowType('ADD_SUPP_LINE'));
+  dispatch(setSuppType('New Number'));
+  await dispatch(checkSuppValidity());
+  await dispatch(get5gProductList());
+  await dispatch(initRegisterData());
+  const RefNo = getState().verdo.verdo.transactionId ?? '';
+  for (const MSISDN of numbers) {
+    dispatch(addNewLine('New Number'));
+    await dispatch(updateMobileNumber({ ItemCartId: addedLines(getState()).at(-1)?.id ?? 0, MSISDN, RefNo }));
+  }
+  for (const step of ['RP', 'CS'] as const) await dispatch(updateTransactionRecord(1, step));
+  await dispatch(setTotalUpfrontPayment());
+  await act(async () => navigate('ReviewChangePlan'));
+  return { gateway, orderId: RefNo };
+}
+
+test('added lines are paid only for an address that is served, and then confirmed', async () => {
+  const { gateway, orderId } = await openReview();
+  const { deliveryAddress, alternateContact } = getState().accounts.registerProfile;
+  const deliverTo = (billPostcode: string, alternativeContact = alternateContact) =>
+    act(async () => {
+      dispatch(updateDeliveryAddress({ newDeliveryAddress: { ...deliveryAddress, billPostcode }, alternativeContact }));
+    });
+  expect(screen.getByText('Add ZEL5G Postpaid Supplementary 39 × 2 lines')).toBeTruthy();
+  fireEvent.press(screen.getByRole('checkbox'));
+  await deliverTo('99999', '');
+  expect(screen.getByRole('button', { name: 'AGREE & SUBMIT' })).toBeDisabled();
+
+  await deliverTo('99999');
+  await press('AGREE & SUBMIT');
+  await press('Try Again');
+  expect(gateway.requestsTo(endpoints.retrieveTransactionRecordCOP)).toEqual([]);
+
+  await deliverTo('50450');
+  await press('AGREE & SUBMIT');
+  const { lines } = await payAtGateway(gateway);
+  expect(await screen.findByText('Order Submitted')).toBeTruthy();
+  expect(screen.getByText(orderId)).toBeTruthy();
+  expect(screen.getByText(/50450, /)).toBeTruthy();
+  expect(lines.map(({ cents }) => cents)).toEqual([78_00]);
+});
+
+test('the home icon gives new numbers back without asking', async () => {
+  const { gateway } = await openReview();
+  fireEvent.press(screen.getByLabelText('Home'));
+  await waitFor(() => expect(openRoutes()).toEqual(['Tab']));
+  const released = () => gateway.requestsTo(endpoints.reserve5gSuppLinesAvailableNumber).slice(numbers.length);
+  await waitFor(() =>
+    expect(released()).toMatchObject(numbers.map((MSISDN) => ({ body: { MSISDN, OperationType: 'UNRESERVE' } }))),
+  );
+  expect(addedLines(getState())).toEqual([]);
+});
