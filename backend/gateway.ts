@@ -67,6 +67,8 @@ export function makeGateway({ operator, keys, whoHas }: GatewaySetup) {
     }
     const person = token ? operator.personOf(await whoHas(token)) : undefined;
     if (isIn(endPointsNoAccessTokenReq, path) || (!token && isIn(endPointsOptionalAccessToken, path))) return person;
+    // A guest who checks the coverage types an address too.
+    if (path === bare(endpoints.getListOfValue)) return person;
     if (!person) return refuse(401, 'Invalid token');
     if (headers.scope !== 'CONSUMER' && headers.scope !== 'SME') return refuse(403, 'Wrong scope');
     return person;

@@ -43,6 +43,12 @@ import { CustomerProfile } from '@/screens/broadbandSignUp/applicant/CustomerPro
 import { DraftOrder } from '@/screens/broadbandSignUp/applicant/DraftOrder';
 import { OtpEnterMobile } from '@/screens/broadbandSignUp/applicant/OtpEnterMobile';
 import { OtpVerifyCode as HomeOtpVerifyCode } from '@/screens/broadbandSignUp/applicant/OtpVerifyCode';
+import { CheckCoverage } from '@/screens/broadbandSignUp/places/CheckCoverage';
+import { GeoLocation } from '@/screens/broadbandSignUp/places/GeoLocation';
+import { SearchAddress } from '@/screens/broadbandSignUp/places/SearchAddress';
+import { SearchLocation } from '@/screens/broadbandSignUp/places/SearchLocation';
+import { SelectHouse } from '@/screens/broadbandSignUp/places/SelectHouse';
+import { TypedAddress } from '@/screens/broadbandSignUp/places/TypedAddress';
 import { InstallationTime } from '@/screens/broadbandSignUp/review/InstallationTime';
 import { OrderSubmitted } from '@/screens/broadbandSignUp/review/OrderSubmitted';
 import { ReviewOrder } from '@/screens/broadbandSignUp/review/ReviewOrder';
@@ -162,19 +168,13 @@ const comingSoon = [
   // mobileSignUp
 
   // broadbandSignUp
-  'SearchAddress',
-  'SearchLocation',
   'zelvoHomeMain',
   'zelvoHomeDetail',
   'zelvoHomePlanDetails',
   'zelvoHomeAddOn',
   'IddPlanList',
   'SelectSmartDevice',
-  'zelvoHomeDeliveryAddress',
-  'SelectHouse',
   'SelectTvPackPlan',
-  'CheckCoverage',
-  'GeoLocation',
   'ExistingPlans',
 
   // addOns
@@ -360,6 +360,12 @@ const built: Record<Built, () => ComponentType> = {
   zelvoHomeInstallationTime: () => InstallationTime,
   zelvoHomeOrderSubmitted: () => OrderSubmitted,
   zelvoHomeSurveySubmitted: () => SurveySubmitted,
+  SearchAddress: () => SearchAddress,
+  SearchLocation: () => SearchLocation,
+  SelectHouse: () => SelectHouse,
+  GeoLocation: () => GeoLocation,
+  CheckCoverage: () => CheckCoverage,
+  zelvoHomeDeliveryAddress: () => TypedAddress,
 
   // addOns
 

@@ -1,10 +1,11 @@
 import { StyleSheet, type ViewStyle } from 'react-native';
-
-import { Glyph } from '@/components/base/Glyph';
+import { Glyph, type GlyphName } from '@/components/base/Glyph';
+import { IconButton } from '@/components/base/icons';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { View } from '@/components/base/View';
 import { Touchable } from '@/components/buttons/Touchable';
+import { TextInput } from '@/components/forms/TextInput';
 
 /** The edge of whatever lies over a map. */
 export const overMap: ViewStyle = { borderRadius: 10, boxShadow: '0 1px 5px #00000040' };
@@ -24,6 +25,35 @@ export function MapSearchComponent({ placeholder, onPress }: { placeholder: stri
   );
 }
 
+/** That field. */
+export function PlaceSearchField(input: { placeholder: string; value: string; onChangeText: (text: string) => void }) {
+  const { iconColor, rule } = useTheme();
+  return (
+    <View style={[styles.search, rule]}>
+      <Glyph name="ionic:location" size={24} color={iconColor} />
+      <TextInput {...input} autoFocus aria-label={input.placeholder} returnKeyType="search" style={styles.input} />
+    </View>
+  );
+}
+
+/** A round button over a map. */
+export function MapButton(button: { label: string; glyph: GlyphName; onPress: () => void }) {
+  const { colors } = useTheme();
+  return (
+    <View style={[overMap, { borderRadius: 20 }]}>
+      <IconButton {...button} glyphSize={24} disc={40} discColor={colors.backgroundColor2} />
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
+  search: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    paddingHorizontal: 15,
+    paddingVertical: 8,
+  },
+  input: { flex: 1, height: 44, paddingHorizontal: 6, fontSize: 16 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 46, paddingHorizontal: 14 },
 });

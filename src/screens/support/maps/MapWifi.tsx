@@ -1,14 +1,12 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { IconButton } from '@/components/base/icons';
-import { useTheme } from '@/components/base/useTheme';
 import { CommonPage } from '@/components/page/CommonPage';
 import { Container, useTopInset } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
 import { SiteMap } from '@/components/page/SiteMap';
 import { StatusbarOverLight } from '@/components/page/Statusbar';
-import { MapSearchComponent, overMap } from '@/components/support/MapSearchComponent';
+import { MapButton, MapSearchComponent } from '@/components/support/MapSearchComponent';
 import { defaultRegion, regionAt } from '@/config/map';
 import type { MapRegion } from '@/platform/mapViewTypes';
 import { goBack, navigate } from '@/routes/navigate';
@@ -20,22 +18,6 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 import { setSelectedWifiAP, toSelectedSite } from '@/store/support/wifi';
 import { getNearByWifiAP } from '@/store/support/wifi.requests';
 import { isPosition } from '@/utils/positions';
-
-function GoBack() {
-  const { colors } = useTheme();
-  return (
-    <View style={[overMap, { borderRadius: 20 }]}>
-      <IconButton
-        label="Back"
-        glyph="feather:chevron-left"
-        glyphSize={24}
-        disc={40}
-        discColor={colors.backgroundColor2}
-        onPress={goBack}
-      />
-    </View>
-  );
-}
 
 /** The public Wi-Fi around the customer, or around the hotspot that they picked. */
 function HotspotMap({ isFollowing }: { isFollowing: boolean }) {
@@ -80,7 +62,7 @@ function HotspotMap({ isFollowing }: { isFollowing: boolean }) {
       />
       <View style={[styles.head, { top }]}>
         <View style={styles.bar}>
-          <GoBack />
+          <MapButton label="Back" glyph="feather:chevron-left" onPress={goBack} />
           <View style={{ flex: 1 }}>
             <MapSearchComponent placeholder="Find me wifi at ..." onPress={() => navigate('MapSearchWifi')} />
           </View>

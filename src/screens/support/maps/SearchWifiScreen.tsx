@@ -1,17 +1,16 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Glyph } from '@/components/base/Glyph';
 import { Illustration } from '@/components/base/Illustration';
 import { ArrowRight } from '@/components/base/icons';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
-import { TextInput } from '@/components/forms/TextInput';
 import { TouchableListItem } from '@/components/lists/TouchableListItem';
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
 import { PageBody } from '@/components/page/PageBody';
 import { ScrollView } from '@/components/page/ScrollView';
+import { PlaceSearchField } from '@/components/support/MapSearchComponent';
 import { pagePictures } from '@/config/assets';
 import { defaultRegion } from '@/config/map';
 import { appMetrics } from '@/platform/appMetrics';
@@ -92,7 +91,6 @@ function LocationList({ data }: { data: HotspotSuggestion[] }) {
 /** Finds a hotspot by its name or place. While nothing has been found yet, it suggests those nearby. */
 export function SearchWifiScreen() {
   const dispatch = useAppDispatch();
-  const { iconColor, rule } = useTheme();
   const { wifiData, hasError, error } = useAppSelector((state) => state.maps.wifi);
   const isConnected = useAppSelector((state) => state.network.isConnected);
   const [text, setText] = useState('');
@@ -118,18 +116,7 @@ export function SearchWifiScreen() {
   return (
     <Container>
       <Header isSolid onPress={leave} />
-      <View style={[styles.search, rule]}>
-        <Glyph name="ionic:location" size={24} color={iconColor} />
-        <TextInput
-          autoFocus
-          aria-label="Find me wifi at ..."
-          placeholder="Find me wifi at ..."
-          returnKeyType="search"
-          value={text}
-          onChangeText={setText}
-          style={styles.input}
-        />
-      </View>
+      <PlaceSearchField placeholder="Find me wifi at ..." value={text} onChangeText={setText} />
       <Text role="heading" type={{ textSize: 'Description2', textColor: 'grey' }} style={styles.label}>
         Suggestion...
       </Text>
@@ -143,8 +130,6 @@ export function SearchWifiScreen() {
 }
 
 const styles = StyleSheet.create({
-  search: { flexDirection: 'row', alignItems: 'center', gap: 6, paddingHorizontal: 15, paddingVertical: 8 },
-  input: { flex: 1, height: 44, paddingHorizontal: 6, fontSize: 16 },
   label: { paddingHorizontal: 20, paddingTop: 16, paddingBottom: 4 },
   row: { gap: 12, paddingVertical: 14 },
   centred: { textAlign: 'center' },

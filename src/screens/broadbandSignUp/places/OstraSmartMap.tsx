@@ -1,0 +1,28 @@
+import { SiteMap } from '@/components/page/SiteMap';
+import { zooms } from '@/config/map';
+import { URL } from '@/config/url';
+import type { Position } from '@/utils/positions';
+
+interface Props {
+  Latitude: number | string;
+  Longitude: number | string;
+  onDrop: (position: Position) => void;
+}
+
+/** The houses around a pin that the customer drags onto their own. */
+export function OstraSmartMap({ Latitude, Longitude, onDrop }: Props) {
+  const position = { latitude: Number(Latitude), longitude: Number(Longitude) };
+  return (
+    <SiteMap
+      region={{ ...position, zoom: zooms.house }}
+      pin={{
+        position,
+        onDrop,
+        label: 'Installation address',
+        picture: URL.drupal.smartMapMarker,
+        size: [110, 140],
+        anchor: [50, 110],
+      }}
+    />
+  );
+}

@@ -1,0 +1,109 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Close } from '@/components/base/icons';
+import { Link } from '@/components/base/inlineText';
+import { Text } from '@/components/base/Text';
+import { useTheme } from '@/components/base/useTheme';
+import { ButtonGradient } from '@/components/buttons/ButtonGradient';
+import { Modal } from '@/components/overlays/Modal';
+import { Container } from '@/components/page/Container';
+import { Header } from '@/components/page/Header';
+import { PageBody } from '@/components/page/PageBody';
+import { PlaceSearchField } from '@/components/support/MapSearchComponent';
+import { navigate } from '@/routes/navigate';
+import { PlaceRow } from '@/screens/broadbandSignUp/places/PlaceRow';
+import { logEvent } from '@/store/analytics/firebase.requests';
+import { getAddressList, getGeocodeByAddress } from '@/store/broadbandSignUp/smartMap.requests';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { asText } from '@/utils/text';
+
+const tips = [
+  'If you live in a landed property, use your complete street address. Start with the street name for example "Jalan, Bukit, Taman" and so on.',
+  'If you live in an apartment or building with several floors, start with the building name, followed by the street name. For example "M City, Jalan Ampang." Or "Armanee Condominium, Jalan PJU 10/1c".',
+];
+
+function QuickTipCard({ setQuickTipCardVisibility: hide }: { setQuickTipCardVisibility: () => void }) {
+  const { colors } = useTheme();
+  return (
+    <Modal label="Quick Tip" animation="fade" onBack={hide}>
+      <View style={styles.backdrop}>
+        <View style={[styles.card, { backgroundColor: colors.backgroundColor2 }]}>
+          <View style={styles.head}>
+            <Text role="heading" isBold type={{ textSize: 'Headline' }}>
+              Quick Tip
+            </Text>
+            <Close onPress={hide} />
+          </View>
+          <Text isBold type={{ textSize: 'SubHeadline' }}>
+            Tips of entering your address
+          </Text>
+          <Text type={{ textSize: 'Description' }}>{tips.join('\n\n')}</Text>
+          <ButtonGradient onPress={hide}>Okay</ButtonGradient>
+        </View>
+      </View>
+    </Modal>
+  );
+}
+
+/** Finds a place on the map by its name. */
+export function SearchLocation() {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const suggestions = useAppSelector((state) => state.ostra.smartMap.list_of_address);
+  const [searchText, setSearchText] = useState('');
+  const [isTipShown, setTipShown] = useState(false);
+  const showMap = () => navigate('SearchAddress', { searchText });
+
+  function search(text: string) {
+    setSearchText(text);
+    void dispatch(getAddressList(text));
+  }
+
+  async function pick(text: string) {
+    logEvent('QX22');
+    await dispatch(getGeocodeByAddress(text));
+    if (navigation.isFocused()) showMap();
+  }
+
+  return (
+    <Container>
+      <Header isSolid isClose onPress={showMap} />
+      <PlaceSearchField placeholder="Search your location ..." value={searchText} onChangeText={search} />
+      <PageBody gap={6}>
+        <Text role="heading" isBold type={{ textSize: 'SubHeadline' }}>
+          Results
+        </Text>
+        <Text type={{ textSize: 'Description' }}>
+          Check out{' '}
+          <Link isUnderlined onPress={() => setTipShown(true)}>
+            the tips of entering address
+          </Link>
+        </Text>
+        {suggestions ? (
+          <View>
+            {suggestions.map(({ text }, place) => (
+              // biome-ignore lint/suspicious/noArrayIndexKey: two suggestions may read the same
+              <PlaceRow key={place} onPress={() => pick(text)}>
+                {asText(text)}
+              </PlaceRow>
+            ))}
+          </View>
+        ) : (
+          <Text type={{ textSize: 'Description', textColor: 'grey' }} style={styles.nothingYet}>
+            Your search result will be available here.
+          </Text>
+        )}
+      </PageBody>
+      {isTipShown && <QuickTipCard setQuickTipCardVisibility={() => setTipShown(false)} />}
+    </Container>
+  );
+}
+
+const styles = StyleSheet.create({
+  nothingYet: { marginTop: 40, textAlign: 'center' },
+  backdrop: { flex: 1, justifyContent: 'center', padding: 20, backgroundColor: '#000000aa' },
+  card: { gap: 14, padding: 20, borderRadius: 10 },
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+});
