@@ -44,7 +44,7 @@ export interface AddonCategory {
   /** For the engagement service, by the step that the customer takes. Analytics hears of the product too. */
   events: {
     service?: Engagement;
-    product?: Engagement & EventId;
+    product?: Engagement & EventId<'api1'>;
     next?: Engagement;
     submit?: Engagement;
     completed?: Engagement;

@@ -34,6 +34,10 @@ import { ActivityRequestDetail } from '@/screens/activity/report/ActivityRequest
 import { ActivityRequestStatusUpdate } from '@/screens/activity/report/ActivityRequestStatusUpdate';
 import { ServiceRequestDetail } from '@/screens/activity/serviceRequest/ServiceRequestDetail';
 import { TechnicianTracking } from '@/screens/activity/technician/TechnicianTracking';
+import { AddonProduct } from '@/screens/addOns/catalogue/AddonProduct';
+import { AddonProductDetail } from '@/screens/addOns/catalogue/AddonProductDetail';
+import { SelectServices } from '@/screens/addOns/catalogue/SelectServices';
+import { SubscriptionDetails } from '@/screens/addOns/catalogue/SubscriptionDetails';
 import { BillingHistoryDetails } from '@/screens/bills/BillingHistoryDetails';
 import { BillSummary } from '@/screens/bills/BillSummary';
 import { Receipt } from '@/screens/bills/Receipt';
@@ -178,10 +182,6 @@ const comingSoon = [
   'ExistingPlans',
 
   // addOns
-  'SubscriptionDetails',
-  'AddOnServices2',
-  'AddOnProduct2',
-  'AddonProductDetails2',
   'AddOnCheckout2',
   'AddOnAddressForm2',
   'AddOnOrderStatus',
@@ -368,6 +368,10 @@ const built: Record<Built, () => ComponentType> = {
   zelvoHomeDeliveryAddress: () => TypedAddress,
 
   // addOns
+  SubscriptionDetails: () => SubscriptionDetails,
+  AddOnServices2: () => SelectServices,
+  AddOnProduct2: () => AddonProduct,
+  AddonProductDetails2: () => AddonProductDetail,
 
   // entertainment
   TvappList: () => TvappList,

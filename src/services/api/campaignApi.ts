@@ -92,7 +92,7 @@ export const campaignApi = {
     'getAddonProducts',
   ),
   subscribedAddons: get<Answer<SubscribedAddonsResponse>, { billingAccountNo: string }>('subscribedAddons'),
-  getAddonServices: get<Answer<CustomerInfoEntry[]>, { category: string }>('getAddonServices'),
+  getAddonServices: get<Answer<CustomerInfoEntry[]>, { category?: string }>('getAddonServices'),
   getAddonCampaign: get<Answer<AddonCampaignEntry[]>>('getAddonCampaign'),
   getAddonEligible: get<Answer<AddonEligibility>, EligibilityQuery>('getAddonEligible'),
   getAddonOpenOrder: get<Answer<{ violateBusinessRule: boolean }>, { billingAccountNo: string; category: string }>(

@@ -107,7 +107,7 @@ export interface InstallationSlotRequest {
   premiseType?: string;
   QueryAppointmentSlotsFlag: 'Y';
   reservationId: '';
-  segmentGroup: string;
+  segmentGroup?: string;
   servicePointId?: string;
   systemName: 'KELVA';
   technologyType?: string;

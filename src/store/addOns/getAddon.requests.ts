@@ -41,7 +41,7 @@ export const getAddonDevices = request({
 
 const loadServices = request({
   start: getAddonServicesStarted,
-  send: (category: string) => campaignApi.getAddonServices({ category }),
+  send: (category: string | undefined) => campaignApi.getAddonServices({ category }),
   test: (answer) => hasList(answer) && answer.response.every((entry) => entry?.deliveryAddress),
   done: ({ response }, category) => getAddonServicesSuccess(category === FREE_BOX ? [] : response.map(toAddonService)),
   failed: getAddonServicesFailed,
@@ -62,7 +62,7 @@ function freeBoxService(entries: CustomerInfoEntry[], { persist, addon }: RootSt
  * selected instead, or none when none fits.
  */
 export const getAddonServices =
-  (category: string): AppThunk<Promise<void>> =>
+  (category?: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     if (category === FREE_BOX) dispatch(setSelectedService({}));
     const outcome = await dispatch(loadServices(category));

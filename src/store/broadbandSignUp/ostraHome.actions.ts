@@ -83,7 +83,7 @@ export const draftInfoSet = createAction<DraftInfo | null>('ostraHome/SET_DRAFT_
 // The applicant and the installation
 export const saveGuestUser = createAction<GuestUser>('ostraHome/SAVE_GUEST_USER');
 export const resetGuestUser = createAction('ostraHome/RESET_GUEST_USER');
-export const setOrderMobileNumber = createAction<string>('ostraHome/SET_ORDER_MOBILE_NUMBER');
+export const setOrderMobileNumber = createAction<string | null>('ostraHome/SET_ORDER_MOBILE_NUMBER');
 export const setAlternateContactNumber = createAction<string>('ostraHome/SET_ALTERNATE_CONTACT_NUMBER');
 export const getInstallationSlots = createAction('ostraHome/GET_INSTALLATION_SLOTS_SUCCESS', () => ({
   payload: getPreferredInstallationTime(),

@@ -2,6 +2,7 @@ import { createAction, createReducer } from '@reduxjs/toolkit';
 
 import type { Failure } from '@/services/answers';
 import type { CampaignOffer } from '@/services/types/offers';
+import type { RootState } from '@/store/store';
 import { patch } from '@/utils/patch';
 
 /** One answer to "may this customer take part?": category, "ELIGIBLE" or not, billing account number, priority. */
@@ -41,3 +42,6 @@ export const offer = createReducer(initialState, (on) =>
     // The rows hold account numbers: they go with the offers.
     .addCase(resetOffer, () => initialState),
 );
+
+/** Whether reward points can pay for this customer's add-ons. */
+export const rewardsApply = (state: RootState) => state.offer.eligible.some(([category]) => category === 'REWARD');

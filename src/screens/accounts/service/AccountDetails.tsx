@@ -54,7 +54,7 @@ function Sections({ serviceObj: service, acctObj }: ServiceSelection) {
       <PrihatinCard serviceObj={service} acctObj={acctObj} />
       {isPhone && <AddOn service={service} />}
       {isPhone && <PhoneSettings line={ServiceID} />}
-      {acctObj.SystemName === 'KELVA' && <AddonCampaignCards billingAccountNo={acctObj.id} />}
+      {acctObj.SystemName === 'KELVA' && <AddonCampaignCards serviceObj={service} acctObj={acctObj} />}
       {isMobile && <MoreSetting selectedService={{ serviceObj: service, acctObj }} />}
     </ScrollView>
   );

@@ -1,0 +1,82 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Picture } from '@/components/base/Picture';
+import { SeparatorLine, TitleSection } from '@/components/base/separators';
+import { Text } from '@/components/base/Text';
+import { DocumentRows } from '@/components/lists/DocumentRows';
+import { SupportWrapper } from '@/components/offers/SupportWrapper';
+import type { DocumentRow } from '@/config/addonCategories';
+import { listOf } from '@/services/answers';
+import { asText } from '@/utils/text';
+
+// What the page of a device on offer and that of a subscribed one have in common.
+
+export const DEVICE_GLYPH = 'ionic:hardware-chip-outline';
+
+interface TitleProps {
+  image?: string;
+  title: string;
+  /** A subscribed device has none. */
+  price?: string;
+  description: string;
+}
+
+export const ProductTitle = ({ image, title, price, description }: TitleProps) => (
+  <View>
+    <Picture address={image} glyph={DEVICE_GLYPH} glyphSize={64} style={{ aspectRatio: 1.2 }} />
+    <View style={{ gap: 6, padding: 15 }}>
+      <Text role="heading" isBold type={{ textSize: 'Headline' }}>
+        {asText(title)}
+      </Text>
+      {price && (
+        <Text isBold type={{ textSize: 'SubHeadline', textColor: 'userTypeColor' }}>
+          {price}
+        </Text>
+      )}
+      <Text type={{ textSize: 'SubHeadline', textColor: 'grey' }}>{asText(description)}</Text>
+    </View>
+  </View>
+);
+
+export const Section = ({ title, children }: { title: string; children: ReactNode }) => (
+  <>
+    <SeparatorLine />
+    <TitleSection name={title} />
+    <View style={styles.section}>{children}</View>
+  </>
+);
+
+export const ProductDescription = ({ title, deviceDetail }: { title: string; deviceDetail?: string[] }) => (
+  <Section title="Product Details">
+    <Text type={{ textSize: 'SubHeadline' }}>{asText(title)}</Text>
+    {listOf(deviceDetail).map((text, index) => (
+      // biome-ignore lint/suspicious/noArrayIndexKey: texts may repeat, and the list never changes.
+      <Text key={index} type={{ textSize: 'Description', textColor: 'grey' }}>{`•  ${asText(text)}`}</Text>
+    ))}
+  </Section>
+);
+
+interface SupportProps<Field extends string> {
+  rows: DocumentRow<Field>[];
+  addresses: Partial<Record<Field, string>>;
+}
+
+/** A document without an address gets no row. */
+export function Support<Field extends string>({ rows, addresses }: SupportProps<Field>) {
+  const lines = rows.flatMap(({ field, isLink, ...row }) => {
+    const address = addresses[field];
+    return address ? [{ ...row, ...(isLink ? { link: address } : { path: address }) }] : [];
+  });
+  return (
+    <>
+      <SeparatorLine />
+      <TitleSection name="Support" />
+      <SupportWrapper>
+        <DocumentRows rows={lines} />
+      </SupportWrapper>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ section: { gap: 10, paddingHorizontal: 15, paddingBottom: 20 } });
