@@ -54,6 +54,9 @@ export const endPointsOstraHomeCustomHeader: readonly string[] = [
   '/security/v2/verify-tac',
 ];
 
+/** Their query holds a customer's name and words: it is not logged. */
+export const endPointsPrivateQuery: readonly string[] = ['/ticket/v1/pre/nes/create'];
+
 /** The mobile order journey. */
 export const endPointsQuasorCustomHeader: readonly string[] = [
   '/order/quasor/update-transactions',

@@ -47,12 +47,19 @@ import { CustomerProfile } from '@/screens/broadbandSignUp/applicant/CustomerPro
 import { DraftOrder } from '@/screens/broadbandSignUp/applicant/DraftOrder';
 import { OtpEnterMobile } from '@/screens/broadbandSignUp/applicant/OtpEnterMobile';
 import { OtpVerifyCode as HomeOtpVerifyCode } from '@/screens/broadbandSignUp/applicant/OtpVerifyCode';
+import { AddOn } from '@/screens/broadbandSignUp/extras/AddOn';
+import { IddPlan } from '@/screens/broadbandSignUp/extras/IddPlan';
+import { SelectSmartDevice } from '@/screens/broadbandSignUp/extras/SelectSmartDevice';
+import { SelectTvPackPlan } from '@/screens/broadbandSignUp/extras/SelectTvPackPlan';
 import { CheckCoverage } from '@/screens/broadbandSignUp/places/CheckCoverage';
 import { GeoLocation } from '@/screens/broadbandSignUp/places/GeoLocation';
 import { SearchAddress } from '@/screens/broadbandSignUp/places/SearchAddress';
 import { SearchLocation } from '@/screens/broadbandSignUp/places/SearchLocation';
 import { SelectHouse } from '@/screens/broadbandSignUp/places/SelectHouse';
 import { TypedAddress } from '@/screens/broadbandSignUp/places/TypedAddress';
+import { ExistingPlans } from '@/screens/broadbandSignUp/plans/ExistingPlans';
+import { HomePlanDetails } from '@/screens/broadbandSignUp/plans/HomePlanDetails';
+import { ZelvoHomeMain } from '@/screens/broadbandSignUp/plans/ZelvoHomeMain';
 import { InstallationTime } from '@/screens/broadbandSignUp/review/InstallationTime';
 import { OrderSubmitted } from '@/screens/broadbandSignUp/review/OrderSubmitted';
 import { ReviewOrder } from '@/screens/broadbandSignUp/review/ReviewOrder';
@@ -172,14 +179,6 @@ const comingSoon = [
   // mobileSignUp
 
   // broadbandSignUp
-  'zelvoHomeMain',
-  'zelvoHomeDetail',
-  'zelvoHomePlanDetails',
-  'zelvoHomeAddOn',
-  'IddPlanList',
-  'SelectSmartDevice',
-  'SelectTvPackPlan',
-  'ExistingPlans',
 
   // addOns
   'AddOnCheckout2',
@@ -366,6 +365,14 @@ const built: Record<Built, () => ComponentType> = {
   GeoLocation: () => GeoLocation,
   CheckCoverage: () => CheckCoverage,
   zelvoHomeDeliveryAddress: () => TypedAddress,
+  zelvoHomeMain: () => ZelvoHomeMain,
+  zelvoHomeDetail: () => ZelvoHomeMain,
+  zelvoHomePlanDetails: () => HomePlanDetails,
+  ExistingPlans: () => ExistingPlans,
+  zelvoHomeAddOn: () => AddOn,
+  IddPlanList: () => IddPlan,
+  SelectSmartDevice: () => SelectSmartDevice,
+  SelectTvPackPlan: () => SelectTvPackPlan,
 
   // addOns
   SubscriptionDetails: () => SubscriptionDetails,

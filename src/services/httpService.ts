@@ -5,6 +5,7 @@ import {
   endPointsNoAccessTokenReq,
   endPointsOptionalAccessToken,
   endPointsOstraHomeCustomHeader,
+  endPointsPrivateQuery,
   endPointsQuasorCustomHeader,
 } from '@/config/requestRules';
 import { appMetrics } from '@/platform/appMetrics';
@@ -178,7 +179,7 @@ async function send<T>({ path, isNonOwner, ...request }: GatewayRequest): Promis
     if (!isSecure(url)) throw { message: 'Insecure address' } satisfies Failure;
     if (isOwn) headers = { ...headers, ...(await ownHeaders(path)) };
     const sent = { ...request, url, headers };
-    log({ 'API Request': { requestData: sent } });
+    log({ 'API Request': { requestData: isIn(endPointsPrivateQuery)(path) ? { ...sent, query: undefined } : sent } });
     const response = await exchange<T>(sent);
     log({ 'API Response': { responseData: response } });
     return response;

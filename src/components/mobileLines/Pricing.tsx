@@ -37,7 +37,7 @@ export const PlanDocuments = ({ plan: { Faq = '', Tnc = '' } }: Props) => (
 );
 
 /** What a plan costs, over what else there is to say of that. */
-export const Pricing = ({ plan, children }: Props & { children: ReactNode }) => (
+export const PriceBlock = ({ fee, children }: { fee: ReactNode; children: ReactNode }) => (
   <View style={{ gap: 6 }}>
     <Text role="heading" isBold type={{ textSize: 'Header' }}>
       Price
@@ -45,11 +45,17 @@ export const Pricing = ({ plan, children }: Props & { children: ReactNode }) => 
     <View style={{ flexDirection: 'row', alignItems: 'baseline', gap: 4 }}>
       <Text type={{ textSize: 'SubHeadline' }}>RM</Text>
       <Text isBold style={{ fontSize: 36 }}>
-        {plan.MonthlyFee}
+        {fee}
       </Text>
       <Text type={{ textSize: 'Description', textColor: 'grey' }}>/ month</Text>
     </View>
-    {plan.ProductCode !== BROADBAND_CUSTOMERS_PLAN && <Saving plan={plan} />}
     {children}
   </View>
+);
+
+export const Pricing = ({ plan, children }: Props & { children: ReactNode }) => (
+  <PriceBlock fee={plan.MonthlyFee}>
+    {plan.ProductCode !== BROADBAND_CUSTOMERS_PLAN && <Saving plan={plan} />}
+    {children}
+  </PriceBlock>
 );

@@ -43,7 +43,7 @@ function extrasOf(catalogue: HomeAddonProduct[]): Extras {
   return extras;
 }
 
-const loadExtras = request({
+const loadCatalogueOfExtras = request({
   start: getProductAddonStarted,
   send: (query: { planId: string | null }) => ostraHomeApi.getProductAddOn(query),
   test: hasList,
@@ -55,7 +55,7 @@ const loadExtras = request({
 /** Loads what can be added to the chosen plan, and selects what a draft that was taken up holds of it. */
 export const getOstraHomeProductAddon =
   (): AppThunk<Promise<{ smartDevices: HomeAddonProduct[] } | null>> => async (dispatch, getState) => {
-    const outcome = await dispatch(loadExtras({ planId: homeSignUpOf(getState()).selectedPlan }));
+    const outcome = await dispatch(loadCatalogueOfExtras({ planId: homeSignUpOf(getState()).selectedPlan }));
     if (!outcome.ok) {
       if (outcome.failure && outcome.failure.status !== 404) dialogBoxList('GENERIC_ERROR_DIALOG');
       return null;

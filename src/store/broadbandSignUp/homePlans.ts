@@ -17,7 +17,7 @@ export const tvPacksOf = (plan?: HomePlan) => readPlanList<PlanTvPackChoice>(pla
 
 export const homeFeaturesOf = (planFeaturesDesc: string | null | undefined) =>
   readPlanList<HomePlanFeature>(planFeaturesDesc).map(({ icon, title, desc }) => ({
-    icon,
+    icon: asText(icon),
     title: asText(title),
     desc: Array.isArray(desc) ? desc.map(asText) : [],
   }));

@@ -1,0 +1,64 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { endpoints } from '@/config/endpoints';
+import { navigate, openRoutes } from '@/routes/navigate';
+import { ostraHomeCreateOrder } from '@/store/broadbandSignUp/order.requests';
+import { homeSignUpOf } from '@/store/broadbandSignUp/ostraHome';
+import { store } from '@/store/store';
+import { chooseHomePlan, fillInApplicant, homePlans } from '@/testing/homeSignUp';
+import { openScreen } from '@/testing/openScreen';
+
+const press = async (label: string) => fireEvent.press(await screen.findByLabelText(label));
+const tap = async (text: string) => fireEvent.press(await screen.findByText(text));
+
+async function openExtras(plan: string, signedInAs = 'aina') {
+  const { gateway } = await openScreen('About', { signedInAs });
+  await chooseHomePlan(plan);
+  fillInApplicant();
+  for (const step of ['J1', 'J3'] as const) await store.dispatch(ostraHomeCreateOrder(step));
+  await act(async () => navigate('zelvoHomeAddOn'));
+  return gateway;
+}
+
+test('what is ticked and picked goes into the total and the order', async () => {
+  const gateway = await openExtras(homePlans.withOptions);
+  await waitFor(() => expect(homeSignUpOf(store.getState()).smartDeviceProducts?.[0]?.stockAvailable).toBeDefined());
+  await press('Smart Device');
+  await screen.findByText('RM 178');
+
+  await press('Change, Smart Device');
+  await tap('LOW STOCK');
+  await tap('OUT OF STOCK');
+  await screen.findByText('B-11-02, LEVEL 11, Residensi Sastria');
+  fireEvent.changeText(screen.getByLabelText('Alternate Contact Number'), '60198887766');
+  await tap('CONFIRM');
+  await press('Choose Plan, zelvo TV Pack');
+  await tap('CONFIRM');
+  await press('International Call Plan');
+  await screen.findByText('RM 191');
+  await press('International Call Plan');
+  await screen.findByText('RM 171');
+
+  await tap('NEXT');
+  await waitFor(() => expect(openRoutes().at(-1)).toBe('zelvoHomeReviewOrder'));
+  expect(gateway.requestsTo(endpoints.ostraHomeCreateOrder).at(-1)?.body.Data.Addons).toEqual({
+    VoicePlan: { NationalPlan: {}, InternationalPlan: {} },
+    Devices: {
+      SmartDevices: [expect.objectContaining({ DeviceId: 'HOME-TAB-11', MonthlyRc: 42 })],
+      DeliveryDetails: { IsSameAsInstallationAddress: true, AlternateContactNumber: '60198887766' },
+    },
+    EntertainmentPlan: { ProductID: 'PACK-KALUMO', ProductName: 'Kalumo Plus Pack', Price: 45 },
+  });
+});
+
+test.each([
+  [homePlans.plain, 'marco', 'zelvo TV Pack'],
+  ['30Mbps-CONS-HSBB-89', 'aina', 'zelvo TV Pack'],
+  ['1Gbps-CONS-HSBB', 'aina', 'zelvo TV Pack'],
+  ['2Gbps-CONS-HSBB', 'aina', 'Thank you for your interest'],
+])('%s offers %s no device', async (plan, person, shown) => {
+  await openExtras(plan, person);
+  await screen.findByText(shown);
+  expect(screen.queryByText('Smart Device')).toBeNull();
+  expect(store.getState().app.dialog.isVisible).toBe(false);
+});

@@ -1,0 +1,107 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Picture } from '@/components/base/Picture';
+import { Row } from '@/components/base/Row';
+import { Text } from '@/components/base/Text';
+import { ButtonGradient } from '@/components/buttons/ButtonGradient';
+import { TextLink } from '@/components/buttons/TextLink';
+import { CardView } from '@/components/lists/CardView';
+import { CommonPage } from '@/components/page/CommonPage';
+import { LoadingActivityIndicator } from '@/components/page/LoadingActivityIndicator';
+import { ScrollView } from '@/components/page/ScrollView';
+import { navigate } from '@/routes/navigate';
+import { MonthlyPrice } from '@/screens/broadbandSignUp/plans/MonthlyPrice';
+import { TvPackAddon } from '@/screens/broadbandSignUp/plans/TvPackAddon';
+import type { HomePlan } from '@/services/types/broadbandSignUp';
+import { logEvent } from '@/store/analytics/firebase.requests';
+import { getItNow } from '@/store/broadbandSignUp/getItNow';
+import { optionsOf } from '@/store/broadbandSignUp/homePlans';
+import { homeSignUpOf } from '@/store/broadbandSignUp/ostraHome';
+import { setSelectedPlanToBuy } from '@/store/broadbandSignUp/ostraHome.actions';
+import { type AppThunk, useAppDispatch, useAppSelector } from '@/store/store';
+import { asText } from '@/utils/text';
+
+export const viewPlan =
+  (planId: string, productIndex: number): AppThunk =>
+  (dispatch) => {
+    dispatch(setSelectedPlanToBuy(planId, productIndex));
+    navigate('zelvoHomePlanDetails');
+  };
+
+/** A card for each plan that was loaded. */
+export function OstraHomePlanCard({ onRetry }: { onRetry: () => void }) {
+  const { productList, isLoading, hasError } = useAppSelector(homeSignUpOf);
+  if (isLoading) return <LoadingActivityIndicator />;
+  if (hasError) return <CommonPage type="Layout" onPressCallApiAgain={onRetry} />;
+  return (
+    <ScrollView contentContainerStyle={styles.list}>
+      {productList?.map((plan, index) => (
+        <Card key={plan.planId} item={plan} productIndex={index} />
+      ))}
+    </ScrollView>
+  );
+}
+
+interface Props {
+  item: HomePlan;
+  productIndex: number;
+}
+
+function Card({ item, productIndex }: Props) {
+  const dispatch = useAppDispatch();
+  const showDetails = () => {
+    logEvent('QX21', { info: item.planName });
+    dispatch(viewPlan(item.planId, productIndex));
+  };
+  return (
+    <CardView style={styles.card}>
+      <Row style={styles.row}>
+        <Text role="heading" isBold type={{ textSize: 'BigTitle', textColor: 'userTypeColor' }} style={styles.text}>
+          {asText(item.displayName)}
+        </Text>
+        {item.promotionIconUrl ? <Picture address={item.promotionIconUrl} glyph={null} style={styles.icon} /> : null}
+      </Row>
+      <DeviceAddOnSelection item={item} productIndex={productIndex} />
+      <TextLink align="left" aria-label={`View Plan Details, ${asText(item.displayName)}`} onPress={showDetails}>
+        View Plan Details
+      </TextLink>
+    </CardView>
+  );
+}
+
+function DeviceAddOnSelection({ item, productIndex }: Props) {
+  const dispatch = useAppDispatch();
+  const [tvPackIndex, setTvPackIndex] = useState(0);
+  return (
+    <>
+      <TvPackAddon
+        item={item}
+        productIndex={productIndex}
+        selectedIndexTvPack={tvPackIndex}
+        setSelectedIndexTvPack={setTvPackIndex}
+      />
+      <Row style={styles.row}>
+        <View style={styles.text}>
+          <MonthlyPrice plan={item} option={optionsOf(item)[0]} />
+        </View>
+        <ButtonGradient
+          aria-label={`Get It Now, ${asText(item.displayName)}`}
+          onPress={() => dispatch(getItNow(item, tvPackIndex, 'list'))}
+          style={styles.button}
+        >
+          Get It Now
+        </ButtonGradient>
+      </Row>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { gap: 14, padding: 15, paddingTop: 5, paddingBottom: 40 },
+  card: { gap: 12, padding: 16, paddingBottom: 8 },
+  row: { gap: 12 },
+  text: { flex: 1, gap: 2 },
+  icon: { width: 44, height: 44, borderRadius: 10 },
+  button: { margin: 0, paddingHorizontal: 20, fontSize: 14 },
+});
