@@ -9,7 +9,7 @@ import { ScrollView } from '@/components/page/ScrollView';
 import { TealiumService } from '@/platform/tealiumService';
 import { useParams } from '@/routes/navigate';
 import { isSuspended, plansOfType } from '@/screens/mobileSignUp/plans/catalogue';
-import { LandingTitle, SignupUnavailableView } from '@/screens/mobileSignUp/plans/landingParts';
+import { BANNER_RATIO, LandingTitle, SignupUnavailableView } from '@/screens/mobileSignUp/plans/landingParts';
 import { PlanCard, PlanSkeleton } from '@/screens/mobileSignUp/plans/PlanCard';
 import { buyListedPlan, showPlanDetails } from '@/screens/mobileSignUp/plans/planActions';
 import type { SignupCatalogue } from '@/services/types/mobileSignUp';
@@ -26,7 +26,7 @@ function Plans({ catalogue, planType }: { catalogue: SignupCatalogue; planType: 
   if (!first) return <CommonPage pageType="isEmptyPage" type="Layout" />;
   return (
     <ScrollView contentContainerStyle={{ paddingBottom: 24 }}>
-      {banner ? <Picture address={banner} glyph={null} style={{ aspectRatio: 3.6 }} /> : null}
+      {banner ? <Picture address={banner} glyph={null} style={{ aspectRatio: BANNER_RATIO }} /> : null}
       {plans.map((plan) => (
         <PlanCard
           key={plan.ProductCode}

@@ -15,6 +15,9 @@ import { openWebPage } from '@/platform/openAddress';
 import type { PromotionCard } from '@/services/types/mobileSignUp';
 import { logEvent } from '@/store/analytics/firebase.requests';
 
+/** Banners carry words, which a fixed height would cut on narrow phones. */
+export const BANNER_RATIO = 3.6;
+
 export const LandingTitle = ({ children }: { children: string }) => (
   <Text role="heading" isBold type={{ textSize: 'Headline' }} style={styles.title}>
     {children}
@@ -30,7 +33,7 @@ interface BannerProps {
 
 export const PlanBanner = ({ title, image, goToPlanList }: BannerProps) => (
   <Touchable aria-label={title} onPress={() => goToPlanList(title)}>
-    <Picture address={image} glyph="ionic:phone-portrait-outline" fit="contain" style={styles.banner} />
+    <Picture address={image} glyph="ionic:phone-portrait-outline" style={styles.banner} />
   </Touchable>
 );
 
@@ -105,7 +108,7 @@ export function SignupUnavailableView() {
 
 const styles = StyleSheet.create({
   title: { paddingHorizontal: 20, paddingTop: 16, paddingBottom: 10 },
-  banner: { height: 120, marginHorizontal: 15, marginBottom: 12, borderRadius: 10 },
+  banner: { aspectRatio: BANNER_RATIO, marginHorizontal: 15, marginBottom: 12, borderRadius: 10 },
   card: { gap: 4, paddingBottom: 12 },
   picture: { height: 120, marginBottom: 4, borderRadius: 10 },
   words: { paddingHorizontal: 5 },
