@@ -4,7 +4,6 @@ import { ContentTitle } from '@/components/base/separators';
 import { BottomActionButton } from '@/components/buttons/BottomActionButton';
 import { Consents } from '@/components/forms/Consents';
 import { DocumentRows } from '@/components/lists/DocumentRows';
-import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
 import { ScrollView } from '@/components/page/ScrollView';
 import type { AgreementDocument } from '@/config/agreements';
@@ -19,9 +18,9 @@ interface Props {
   onAgree: () => void;
 }
 
-/** The documents of a mobile order, to be read and agreed to. */
+/** The documents of a mobile order, to be read and agreed to. They fill a `Container`. */
 export const AgreementPage = ({ documents, isTicked, onToggle, onAgree }: Props) => (
-  <Container>
+  <>
     <Header isClose isBorderless />
     <ScrollView>
       <View style={styles.section}>
@@ -33,7 +32,7 @@ export const AgreementPage = ({ documents, isTicked, onToggle, onAgree }: Props)
       </View>
     </ScrollView>
     <BottomActionButton content="YES, I AGREE" isInactive={!isTicked} onPress={onAgree} />
-  </Container>
+  </>
 );
 
 const styles = StyleSheet.create({ section: { paddingHorizontal: 20, paddingVertical: 12 } });

@@ -1,7 +1,7 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 
 import { Container } from '@/components/page/Container';
-import { useHomeUnless } from '@/routes/useHomeUnless';
+import { navigate } from '@/routes/navigate';
 import { type RootState, useAppSelector } from '@/store/store';
 
 interface Props {
@@ -11,6 +11,10 @@ interface Props {
 
 /** The `Container` of a page in the middle of an order. Opened without that order, it shows nothing and leads Home. */
 export function OrderPage({ isRunning, children }: Props) {
-  const hasOrder = useHomeUnless(useAppSelector(isRunning));
+  // Only the opening counts, since an order is emptied while its screens still show.
+  const [hasOrder] = useState(useAppSelector(isRunning));
+  useEffect(() => {
+    if (!hasOrder) navigate('Home');
+  }, [hasOrder]);
   return <Container>{hasOrder && children}</Container>;
 }

@@ -2,6 +2,7 @@ import { type DialogKey, type DialogRow, defaultDialog, dialogs } from '@/config
 import { settings } from '@/config/settings';
 import { appMetrics } from '@/platform/appMetrics';
 import { getStore } from '@/store/getStore';
+import type { DialogOptions } from '@/store/ui/app';
 import { showDialogDispatch } from '@/store/ui/app.dispatchers';
 import type { RichText } from '@/store/ui/dialogBody';
 import { patterns, showDate } from '@/utils/dates';
@@ -32,12 +33,7 @@ const prepared: Partial<Record<DialogKey, (params: Params) => Params>> = {
   }),
 };
 
-/** Opens a dialog of the table. Its button hides it, then runs the action; the cross only hides it. */
-export function dialogBoxList<Given = Record<never, never>>(
-  key?: DialogKey<Given extends object ? Extract<keyof Given, string> : 'params'>,
-  onButtonPress?: (() => void) | null,
-  params?: Given,
-): void {
+function dialogOf(key?: DialogKey, params?: unknown): Partial<DialogOptions> {
   const row: DialogRow = { ...defaultDialog, ...(key && dialogs[key]) };
   const given = (typeof params === 'object' && params !== null ? params : {}) as Params;
   const values: Params = {
@@ -53,12 +49,11 @@ export function dialogBoxList<Given = Record<never, never>>(
   const bodyData =
     row.body === '{bodyData}' && Array.isArray(given.bodyData) ? (given.bodyData as RichText) : undefined;
 
-  showDialogDispatch({
+  return {
     type: row.kind ?? '',
     title: fill(row.title ?? '', values),
     hasClose: row.hasClose ?? false,
     buttonTitle: fill(row.button ?? '', values),
-    onButtonPress,
     body: {
       type: key ?? 'default',
       customBody: bodyData ?? (body.trim() ? body : defaultDialog.body),
@@ -66,8 +61,21 @@ export function dialogBoxList<Given = Record<never, never>>(
       secondLineStyle: row.secondLineStyle,
       dialogParams: params,
     },
-  });
+  };
 }
+
+/** Opens a dialog of the table. Its button hides it, then runs the action; the cross only hides it. */
+export function dialogBoxList<Given = Record<never, never>>(
+  key?: DialogKey<Given extends object ? Extract<keyof Given, string> : 'params'>,
+  onButtonPress?: (() => void) | null,
+  params?: Given,
+): void {
+  showDialogDispatch({ ...dialogOf(key, params), onButtonPress });
+}
+
+/** The generic error whose button tries again. It has a cross, or a lasting failure would let nobody out. */
+export const showErrorWithRetry = (retry: () => void) =>
+  showDialogDispatch({ ...dialogOf('GENERIC_ERROR_DIALOG'), hasClose: true, onButtonPress: retry });
 
 /** Runs an action when the phone is online, and says so when it is not. */
 export async function internetConnectionCheck(action: () => void): Promise<void> {

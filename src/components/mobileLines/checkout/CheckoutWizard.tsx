@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { BottomActionButton } from '@/components/buttons/BottomActionButton';
-import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
 import { StepDots } from '@/components/page/StepDots';
 import { useBackKey } from '@/routes/backKey';
@@ -41,7 +40,7 @@ interface Props {
   onLeave: () => void;
 }
 
-/** The five steps of a mobile order's checkout, one at a time. Only its own controls lead out of it. */
+/** The five steps of a mobile order's checkout, one at a time in an `OrderPage`. Only its own controls lead out of it. */
 export function CheckoutWizard({ position, steps, onBack, onLeave }: Props) {
   const name = stepNames[position] ?? 'profile';
   const { body, button, isInactive, onPress, isHomeHidden } = steps[name];
@@ -49,7 +48,7 @@ export function CheckoutWizard({ position, steps, onBack, onLeave }: Props) {
   useBackKey();
 
   return (
-    <Container>
+    <>
       <Header
         isSolid
         caption={captions[name]}
@@ -62,6 +61,6 @@ export function CheckoutWizard({ position, steps, onBack, onLeave }: Props) {
         {body}
       </View>
       {button && <BottomActionButton content={button} isInactive={isInactive} onPress={() => void onPress()} />}
-    </Container>
+    </>
   );
 }

@@ -8,13 +8,12 @@ import { View } from '@/components/base/View';
 import { TextLink } from '@/components/buttons/TextLink';
 import { CustomCarousel } from '@/components/lists/CustomCarousel';
 import { Section } from '@/components/mobileLines/checkout/review';
-import { Container } from '@/components/page/Container';
+import { OrderPage } from '@/components/mobileLines/OrderPage';
 import { Header } from '@/components/page/Header';
 import { PageBody } from '@/components/page/PageBody';
 import { goBack } from '@/routes/navigate';
-import { useHomeUnless } from '@/routes/useHomeUnless';
 import { TAG_LINE } from '@/screens/mobileLines/devices/catalogue';
-import { setDeviceDetails } from '@/store/mobileLines/device/deviceAddOn';
+import { type DeviceSpecRecord, setDeviceDetails } from '@/store/mobileLines/device/deviceAddOn';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 
 const specifications = [
@@ -52,21 +51,14 @@ const SpecBox = ({ title, value }: { title: string; value?: string }) => (
   </View>
 );
 
-/** One variant of the catalogue in full. */
-export function DeviceDetails() {
+function Variant({ record: { DeviceInfo: device, ImageList } }: { record: DeviceSpecRecord }) {
   const dispatch = useAppDispatch();
-  // The store forgets it while the page still slides away.
-  const [record] = useState(useAppSelector((state) => state.accounts.deviceAddOn.detail_of_addOnDevices));
-  useHomeUnless(record !== null);
-  if (!record) return null;
-
-  const { DeviceInfo: device, ImageList } = record;
   const leave = () => {
     dispatch(setDeviceDetails(null));
     goBack();
   };
   return (
-    <Container>
+    <>
       <Header isSolid isBorderless onPress={leave} />
       <PageBody gap={20}>
         <ContentTitle text={device.name} description={TAG_LINE} />
@@ -83,8 +75,15 @@ export function DeviceDetails() {
         </Text>
         <TextLink onPress={leave}>Back to Device Plans</TextLink>
       </PageBody>
-    </Container>
+    </>
   );
+}
+
+/** One variant of the catalogue in full. */
+export function DeviceDetails() {
+  // The store forgets it while the page still slides away.
+  const [record] = useState(useAppSelector((state) => state.accounts.deviceAddOn.detail_of_addOnDevices));
+  return <OrderPage isRunning={() => record !== null}>{record && <Variant record={record} />}</OrderPage>;
 }
 
 const styles = StyleSheet.create({

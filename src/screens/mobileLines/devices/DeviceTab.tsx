@@ -4,10 +4,9 @@ import { FlatList, StyleSheet } from 'react-native';
 import { Close } from '@/components/base/icons';
 import { Row } from '@/components/base/Row';
 import { Text } from '@/components/base/Text';
-import { Container } from '@/components/page/Container';
+import { OrderPage } from '@/components/mobileLines/OrderPage';
 import { LoadingActivityIndicator } from '@/components/page/LoadingActivityIndicator';
 import { SwipeTabs } from '@/components/page/SwipeTabs';
-import { useHomeUnless } from '@/routes/useHomeUnless';
 import {
   addTopTabs,
   allDevices,
@@ -41,8 +40,9 @@ const withStock =
     return { ...device, DeviceInfo: { ...device.DeviceInfo, stock }, ImageList: device.ImageList ?? [] };
   };
 
-function Catalogue({ isChangeOfPlan }: { isChangeOfPlan: boolean }) {
+function Catalogue() {
   const dispatch = useAppDispatch();
+  const [isChangeOfPlan] = useState(useAppSelector(({ verdo }) => verdo.verdo.flowType === 'CHANGE_OF_PLAN'));
   const stored = useAppSelector(({ accounts: { deviceAddOn } }) =>
     isChangeOfPlan ? deviceAddOn.list_of_device_spec : deviceAddOn.list_of_addOnDevices,
   );
@@ -79,7 +79,7 @@ function Catalogue({ isChangeOfPlan }: { isChangeOfPlan: boolean }) {
     );
 
   return (
-    <Container>
+    <>
       <Row style={styles.head}>
         <Text role="heading" isBold type={{ textSize: 'BigHeadline', textColor: 'userTypeColor' }}>
           Device Plans
@@ -93,16 +93,16 @@ function Catalogue({ isChangeOfPlan }: { isChangeOfPlan: boolean }) {
         renderScene={({ route }) => listOf(route)}
       />
       {popUpParam && <DeviceAddonConfirmationPopup popUpParam={popUpParam} onClose={() => setPopUpParam(undefined)} />}
-    </Container>
+    </>
   );
 }
 
 /** The phones that a line may take on contract, by themselves or with a new plan. */
-export function DeviceTab() {
-  const { flowType, transactionId } = useAppSelector((state) => state.verdo.verdo);
-  const [isChangeOfPlan] = useState(flowType === 'CHANGE_OF_PLAN');
-  return useHomeUnless(Boolean(flowType && transactionId)) && <Catalogue isChangeOfPlan={isChangeOfPlan} />;
-}
+export const DeviceTab = () => (
+  <OrderPage isRunning={({ verdo: { verdo } }) => Boolean(verdo.flowType && verdo.transactionId)}>
+    <Catalogue />
+  </OrderPage>
+);
 
 const styles = StyleSheet.create({
   head: { paddingHorizontal: 20, paddingTop: 16, paddingBottom: 6 },

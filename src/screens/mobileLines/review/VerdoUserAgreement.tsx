@@ -1,4 +1,5 @@
 import { AgreementPage } from '@/components/mobileLines/AgreementPage';
+import { Container } from '@/components/page/Container';
 import { agreements } from '@/config/agreements';
 import { goBack } from '@/routes/navigate';
 import { setUserAgreement } from '@/store/mobileLines/plan/postpaidCOP';
@@ -10,11 +11,13 @@ export function VerdoUserAgreement() {
   const isTicked = useAppSelector(({ accounts }) => accounts.postpaidCOP.userAgreementChecked);
   const hasError = useAppSelector(({ accounts }) => accounts.registerProfile.hasError);
   return (
-    <AgreementPage
-      documents={agreements.plan}
-      isTicked={isTicked}
-      onToggle={() => dispatch(setUserAgreement())}
-      onAgree={() => hasError || goBack()}
-    />
+    <Container>
+      <AgreementPage
+        documents={agreements.plan}
+        isTicked={isTicked}
+        onToggle={() => dispatch(setUserAgreement())}
+        onAgree={() => hasError || goBack()}
+      />
+    </Container>
   );
 }

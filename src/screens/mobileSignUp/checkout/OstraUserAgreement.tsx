@@ -2,9 +2,9 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { AgreementPage } from '@/components/mobileLines/AgreementPage';
+import { OrderPage } from '@/components/mobileLines/OrderPage';
 import { agreements } from '@/config/agreements';
 import { navigate } from '@/routes/navigate';
-import { useHomeUnless } from '@/routes/useHomeUnless';
 import { hasCart } from '@/store/mobileSignUp/managePlan';
 import { isDevicePlan } from '@/store/mobileSignUp/ostra';
 import { prepareCheckout } from '@/store/mobileSignUp/wizard.requests';
@@ -14,7 +14,6 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 export function OstraUserAgreement() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const hasOrder = useHomeUnless(useAppSelector(hasCart));
   const hasDevice = useAppSelector(isDevicePlan);
   const [checkBoxSelected, setCheckBoxSelected] = useState(false);
 
@@ -24,13 +23,14 @@ export function OstraUserAgreement() {
     setCheckBoxSelected(false);
   }
 
-  if (!hasOrder) return null;
   return (
-    <AgreementPage
-      documents={hasDevice ? agreements.devicePlan : agreements.plan}
-      isTicked={checkBoxSelected}
-      onToggle={() => setCheckBoxSelected(!checkBoxSelected)}
-      onAgree={agree}
-    />
+    <OrderPage isRunning={hasCart}>
+      <AgreementPage
+        documents={hasDevice ? agreements.devicePlan : agreements.plan}
+        isTicked={checkBoxSelected}
+        onToggle={() => setCheckBoxSelected(!checkBoxSelected)}
+        onAgree={agree}
+      />
+    </OrderPage>
   );
 }

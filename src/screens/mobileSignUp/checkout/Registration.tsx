@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { type CheckoutStep, CheckoutWizard } from '@/components/mobileLines/checkout/CheckoutWizard';
+import { OrderPage } from '@/components/mobileLines/OrderPage';
 import { CommonPage } from '@/components/page/CommonPage';
 import { VerdoQuasorPaymentGateway as OstraQuasorPaymentGateway } from '@/components/payments/VerdoQuasorPaymentGateway';
 import { navigate } from '@/routes/navigate';
-import { useHomeUnless } from '@/routes/useHomeUnless';
 import { CustomerProfile } from '@/screens/mobileSignUp/checkout/CustomerProfile';
 import { DeliveryMethod } from '@/screens/mobileSignUp/checkout/DeliveryMethod';
 import { FinalizeOrder } from '@/screens/mobileSignUp/checkout/FinalizeOrder';
@@ -112,7 +112,8 @@ function Wizard() {
 }
 
 /** The checkout of a mobile sign-up. */
-export function Registration() {
-  const hasOrder = useHomeUnless(useAppSelector(hasCart));
-  return hasOrder && <Wizard />;
-}
+export const Registration = () => (
+  <OrderPage isRunning={hasCart}>
+    <Wizard />
+  </OrderPage>
+);

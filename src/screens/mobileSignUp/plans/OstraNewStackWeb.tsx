@@ -1,14 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
-
+import { OrderPage } from '@/components/mobileLines/OrderPage';
 import { CommonPage } from '@/components/page/CommonPage';
-import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
 import { WebPage } from '@/components/page/WebPage';
 import { environment } from '@/config/api';
 import type { WebHistory, WebSource } from '@/platform/webViewTypes';
 import { useBackKey } from '@/routes/backKey';
 import { goBack } from '@/routes/navigate';
-import { useHomeUnless } from '@/routes/useHomeUnless';
 import { type RootState, useAppSelector } from '@/store/store';
 import { dialogBoxList } from '@/store/ui/dialogBoxList';
 
@@ -42,20 +40,25 @@ function Journey({ source }: { source: WebSource }) {
   return <WebPage key={attempt} ref={history} source={source} isTrusted failed={failed} />;
 }
 
-/** An Ultimate plan is bought on the operator's web page. The app does not learn how that ends. */
-export function OstraNewStackWeb() {
-  const hasChoice = useHomeUnless(useAppSelector(({ ostra }) => Boolean(ostra.managePlan.selectedPlantoBuy)));
+function StartPage() {
   const source = useAppSelector(startPageOf, (one, other) => JSON.stringify(one) === JSON.stringify(other));
-  const isLost = hasChoice && !source;
+  const isLost = !source;
 
   useEffect(() => {
     if (isLost) dialogBoxList('GENERIC_ERROR_DIALOG', goBack);
   }, [isLost]);
 
   return (
-    <Container>
+    <>
       <Header />
       {source ? <Journey source={source} /> : <CommonPage type="Layout" pageType="isEmptyPage" />}
-    </Container>
+    </>
   );
 }
+
+/** An Ultimate plan is bought on the operator's web page. The app does not learn how that ends. */
+export const OstraNewStackWeb = () => (
+  <OrderPage isRunning={({ ostra }) => Boolean(ostra.managePlan.selectedPlantoBuy)}>
+    <StartPage />
+  </OrderPage>
+);

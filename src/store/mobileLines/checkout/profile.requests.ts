@@ -17,7 +17,7 @@ import {
 } from '@/store/mobileLines/checkout/registerProfile';
 import { request } from '@/store/request';
 import type { AppThunk } from '@/store/store';
-import { dialogBoxList } from '@/store/ui/dialogBoxList';
+import { showErrorWithRetry } from '@/store/ui/dialogBoxList';
 
 const state = () => getStore().getState();
 
@@ -45,7 +45,7 @@ const loadProfile = request({
 /** Fills the checkout's forms with what is known of the customer and the open account. Resolves to whether it did. */
 export const initRegisterData = (): AppThunk<Promise<boolean>> => async (dispatch) => {
   const outcome = await dispatch(loadProfile());
-  if (!outcome.ok && outcome.failure) dialogBoxList('GENERIC_ERROR_DIALOG', () => void dispatch(initRegisterData()));
+  if (!outcome.ok && outcome.failure) showErrorWithRetry(() => void dispatch(initRegisterData()));
   return outcome.ok;
 };
 

@@ -84,13 +84,18 @@ test('the forms take only what they allow, and save what was entered where it be
   await waitFor(() => expect(unitsOfPro()).toBe(1));
 });
 
-test('a profile that did not load can not be saved, and loads again', async () => {
+test('a profile that did not load can not be saved; its dialog loads it again, or can be closed', async () => {
   await pick();
   fail('retrieveQuasorPersonalDetails');
   confirmDevice();
   await screen.findByText('Okay');
   expect(screen.queryByText('CONTINUE')).toBeNull();
+  fail('retrieveQuasorPersonalDetails');
   await press('Okay');
+  await waitFor(() => expect(sent('retrieveQuasorPersonalDetails')).toHaveLength(2));
+  await screen.findByText('Okay');
+  fireEvent.press(screen.getAllByLabelText('Close').at(-1) as never);
+  await press('TRY AGAIN');
   expect(await screen.findByDisplayValue('Aina binti Rahman')).toBeTruthy();
 });
 
@@ -122,14 +127,28 @@ test.each([
   ]);
 });
 
+test('the way home stays open when another try of the payment can not be begun', async () => {
+  await reachReview();
+  await press('PAY');
+  await payAtGateway(gateway, 'UNSUCCESSFUL');
+  fail('request5gOwnerCreatedetailsVemu');
+  await press('Try Again');
+  await screen.findByText('Oh uh!');
+  fireEvent.press(screen.getAllByLabelText('Close').at(-1) as never);
+  await press('BACK TO HOME');
+  await isHome();
+});
+
 test('a payment that went through although the gateway’s page broke still gets its device', async () => {
   await reachReview();
   await press('PAY');
   const page = await findWebPage();
   endPayment(gateway, 'SUCCESSFUL');
+  gateway.plan(endpoints.getDeviceAddOnPaymentStatus, { delayMs: 300 });
   await page.open('https://gateway.example/broken', '502 Bad Gateway');
+  expect(button('BACK TO HOME')).toBeDisabled();
   await screen.findByText('Thank you!');
-  await press('BACK TO HOME');
+  await press('CONTINUE');
   await screen.findByText('Order Confirmed');
   expect(sent('addDeviceSoftBundle')).toMatchObject([{ MSISDN: '0123456789', OfferingId: 'DV2006' }]);
 });

@@ -1,9 +1,9 @@
 import { useLayoutEffect, useState } from 'react';
 
 import { CheckoutWizard } from '@/components/mobileLines/checkout/CheckoutWizard';
+import { OrderPage } from '@/components/mobileLines/OrderPage';
 import { CommonPage } from '@/components/page/CommonPage';
 import { VerdoQuasorPaymentGateway } from '@/components/payments/VerdoQuasorPaymentGateway';
-import { useHomeUnless } from '@/routes/useHomeUnless';
 import { CustomerProfileDeviceAddOn } from '@/screens/mobileLines/devices/checkout/CustomerProfileDeviceAddOn';
 import { DeliveryMethodDeviceAddOn } from '@/screens/mobileLines/devices/checkout/DeliveryMethodDeviceAddOn';
 import { FinalizeOrderDeviceAddOn } from '@/screens/mobileLines/devices/checkout/FinalizeOrderDeviceAddOn';
@@ -19,13 +19,15 @@ import {
   payForDevice,
   saveDelivery,
 } from '@/store/mobileLines/device/wizard.requests';
-import { useAppDispatch, useAppSelector } from '@/store/store';
+import { type RootState, useAppDispatch, useAppSelector } from '@/store/store';
 import { blankProfile } from '@/utils/mobileOrder';
 
 function Steps() {
   const dispatch = useAppDispatch();
   const record = useAppSelector((state) => state.accounts.registerProfile);
   const status = useAppSelector((state) => state.payment.global.paymentStatus.status);
+  // Another try that could not be begun leaves the flag set, though nothing is asked.
+  const isAsking = useAppSelector(({ payment }) => payment.global.isLoading && !payment.paymentOwner.error);
   const { paymentPosition } = record.paymentDetails;
   // It stays so on the last step, until the payment is settled.
   const isAtGateway = paymentPosition === 1;
@@ -57,7 +59,9 @@ function Steps() {
         finalize: { body: <FinalizeOrderDeviceAddOn />, button: 'PAY', onPress: () => dispatch(payForDevice()) },
         payment: {
           body: isAtGateway ? <VerdoQuasorPaymentGateway /> : hasResult && <VerdoPaymentStatus />,
-          button: isAtGateway ? undefined : 'BACK TO HOME',
+          button: isAtGateway ? undefined : status === 'SUCCESSFUL' ? 'CONTINUE' : 'BACK TO HOME',
+          // Whoever left before the answer might have paid for a device that is never ordered.
+          isInactive: isAsking,
           isHomeHidden: isAtGateway || (hasResult && status !== 'UNSUCCESSFUL'),
           onPress: () => dispatch(leavePaymentResult()),
         },
@@ -71,23 +75,26 @@ function Steps() {
   );
 }
 
-/** The checkout of a device for a line. */
-export function DeviceAddOnRegistration() {
+function Checkout() {
   const dispatch = useAppDispatch();
-  const hasOrder = useHomeUnless(
-    useAppSelector(
-      ({ accounts, verdo }) => verdo.verdo.flowType === 'SOFT_BUNDLE' && accounts.deviceAddOn.cart.length > 0,
-    ),
-  );
   // A step acts as soon as it shows: none may show of an earlier order.
   const [isReset, setIsReset] = useState(false);
 
   useLayoutEffect(() => {
-    if (!hasOrder) return;
     dispatch(resetRegisterData());
     void dispatch(initRegisterData());
     setIsReset(true);
-  }, [dispatch, hasOrder]);
+  }, [dispatch]);
 
   return isReset && <Steps />;
 }
+
+const hasDeviceInCart = ({ accounts, verdo }: RootState) =>
+  verdo.verdo.flowType === 'SOFT_BUNDLE' && accounts.deviceAddOn.cart.length > 0;
+
+/** The checkout of a device for a line. */
+export const DeviceAddOnRegistration = () => (
+  <OrderPage isRunning={hasDeviceInCart}>
+    <Checkout />
+  </OrderPage>
+);
