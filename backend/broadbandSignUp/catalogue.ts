@@ -188,8 +188,9 @@ export function extrasOf(plan: Offer, atSite: AtSite): HomeAddonProduct[] {
   ];
 }
 
-/** The name of something that is sold with this plan. */
+/** The name of something that is sold with this plan, and is not sold out. */
 export function extraNameOf(plan: Offer, id: string): string | undefined {
+  if (scarceHomeDevices[`SKU-${id}`] === 'Out of Stock') return undefined;
   const sold = plan.lacks === 'extras' ? [] : [...callPlans, ...packs, ...(plan.lacks ? [] : devices)];
   return [...sold, ...(plan.options ?? [])].find((known) => known.id === id)?.name;
 }

@@ -85,7 +85,7 @@ export function ExtraPicker({ title, text, list, choice, knownBy, select, onConf
 }
 
 function Entry({ entry, isSelected, onPress }: { entry: HomeAddonProduct; isSelected: boolean; onPress: () => void }) {
-  const { rule } = useTheme();
+  const { rule, inks } = useTheme();
   const isSoldOut = !isInStock(entry);
   return (
     <Touchable
@@ -102,7 +102,7 @@ function Entry({ entry, isSelected, onPress }: { entry: HomeAddonProduct; isSele
         </Text>
         <Text type={{ textSize: 'Description2', textColor: 'grey' }}>{asText(entry.marketingDesc)}</Text>
         {(isSoldOut || entry.stockAvailable === 'Low Stock') && (
-          <Text isBold type={{ textSize: 'SmallDescription', textColor: isSoldOut ? 'red' : 'orange' }}>
+          <Text isBold type={{ textSize: 'SmallDescription' }} style={{ color: isSoldOut ? inks.red : '#FF6600' }}>
             {isSoldOut ? 'OUT OF STOCK' : 'LOW STOCK'}
           </Text>
         )}

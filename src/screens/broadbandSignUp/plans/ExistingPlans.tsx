@@ -128,9 +128,14 @@ interface CardProps {
 const AccountCard = ({ header, description, backgroundColor, onPress }: CardProps) => (
   <CardView style={[styles.card, { backgroundColor }]}>
     <Row style={{ gap: 12 }}>
-      <Text isBold type={{ textSize: 'SubHeadline' }} style={{ flex: 1 }}>
-        {header}
-      </Text>
+      <View style={[styles.texts, { flex: 1 }]}>
+        {header !== '' && (
+          <Text isBold type={{ textSize: 'SubHeadline' }}>
+            {header}
+          </Text>
+        )}
+        <Text type={{ textSize: 'Description', textColor: 'grey' }}>{description}</Text>
+      </View>
       <ButtonGradient
         type="Solid2"
         aria-label={`Proceed, ${header || description}`}
@@ -139,12 +144,11 @@ const AccountCard = ({ header, description, backgroundColor, onPress }: CardProp
         Proceed
       </ButtonGradient>
     </Row>
-    <Text type={{ textSize: 'Description', textColor: 'grey' }}>{description}</Text>
   </CardView>
 );
 
 const styles = StyleSheet.create({
   box: { gap: 12, padding: 15 },
   texts: { gap: 4 },
-  card: { gap: 4, padding: 15 },
+  card: { padding: 15 },
 });

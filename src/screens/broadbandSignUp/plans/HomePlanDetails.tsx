@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Link } from '@/components/base/inlineText';
-import { Picture } from '@/components/base/Picture';
+import { Picture, usePictureSize } from '@/components/base/Picture';
 import { ContentTitle, SeparatorLine } from '@/components/base/separators';
 import { Text } from '@/components/base/Text';
 import { ImageWithDescription } from '@/components/lists/ImageWithDescription';
@@ -50,6 +50,7 @@ function Plan({ plan }: { plan: HomePlan }) {
   const dispatch = useAppDispatch();
   const { productList, selectedAddonIndex } = useAppSelector(homeSignUpOf);
   const [tvPackIndex, setTvPackIndex] = useState(0);
+  const { aspectRatio = 1.5 } = usePictureSize(plan.banner) ?? {};
   const productIndex = productList?.indexOf(plan) ?? -1;
   const options = optionsOf(plan);
   const option = options[selectedAddonIndex];
@@ -58,7 +59,7 @@ function Plan({ plan }: { plan: HomePlan }) {
       <ScrollView contentContainerStyle={styles.page}>
         <View style={styles.part}>
           <ContentTitle text={asText(plan.displayName)} description={asText(plan.displayNameDesc) || undefined} />
-          <Picture address={plan.banner} glyph="ionic:wifi" fit="contain" style={styles.banner} />
+          <Picture address={plan.banner} glyph="ionic:wifi" style={[styles.banner, { aspectRatio }]} />
           <DeviceAddOnList
             deviceSelection={options}
             focusIndex={selectedAddonIndex}
@@ -116,7 +117,7 @@ const PricingPlan = ({ plan, option }: { plan: HomePlan; option?: PlanFeeOption 
 const styles = StyleSheet.create({
   page: { gap: 16, paddingBottom: 24 },
   part: { gap: 16, paddingHorizontal: 20 },
-  banner: { aspectRatio: 2, borderRadius: 10 },
+  banner: { borderRadius: 10 },
   features: { paddingHorizontal: 5 },
   channels: { flexDirection: 'row', alignItems: 'center', gap: 15, paddingVertical: 10, paddingHorizontal: 15 },
   channelsIcon: { width: 50, height: 50 },
