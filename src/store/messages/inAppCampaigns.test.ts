@@ -1,6 +1,8 @@
 import { act, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { deliver } from '@/platform/deliveries';
+import { Geocode } from '@/platform/geocode';
+import * as location from '@/platform/location';
 import { told } from '@/platform/outsideServices';
 import { navigate, navigationRef } from '@/routes/navigate';
 import type { RouteName } from '@/routes/params';
@@ -77,7 +79,10 @@ test('a message leads to what it is about, and otherwise to Home', () =>
     openCampaign,
   ));
 
-test('places are watched only where the phone may be found', async () => {
+test.each([false, true])('places are watched only where the phone may be found: %s', async (isAllowed) => {
+  jest.spyOn(location, 'isLocationAllowed').mockResolvedValue(isAllowed);
+  const locate = jest.spyOn(Geocode, 'getCurrentLocation').mockResolvedValue(undefined);
   await start();
-  expect(told.findLast(({ call }) => call === 'monitorGeofences')?.values).toEqual([false]);
+  expect(told.findLast(({ call }) => call === 'monitorGeofences')?.values).toEqual([isAllowed]);
+  expect(locate.mock.calls.length > 0).toBe(isAllowed);
 });

@@ -48,11 +48,8 @@ const rules = {
   building: (premise, { unit, building }) => premise.building === building && isUnit(premise, unit),
 } satisfies Record<keyof Filter, (premise: CoverageAddress, filter: Filter) => boolean>;
 
-/** The customer picks their house among those near the place on the map. */
-export function SelectHouse() {
+function Houses({ place, premises, streets, buildings }: { place?: string } & ReturnType<typeof usePremises>) {
   const dispatch = useAppDispatch();
-  const place = useAppSelector((state) => state.ostra.smartMap.selectedAddress?.formatted_address);
-  const { premises, streets, buildings } = usePremises();
   const [isShowFilter, setShowFilter] = useState(false);
   const [chosen, setChosen] = useState<Filter & { by: keyof Filter }>({ unit: '', by: 'unit' });
   const filter = { street: streets[0]?.value, building: buildings[0]?.value, ...chosen };
@@ -127,6 +124,13 @@ export function SelectHouse() {
       />
     </Container>
   );
+}
+
+/** The customer picks their house among those near the place on the map. Another place begins without filters. */
+export function SelectHouse() {
+  const place = useAppSelector((state) => state.ostra.smartMap.selectedAddress?.formatted_address);
+  const found = usePremises();
+  return <Houses key={place} place={place} {...found} />;
 }
 
 const styles = StyleSheet.create({

@@ -17,13 +17,13 @@ export function AreaCoveredSignage({ isAreaCovered, caption }: { isAreaCovered: 
   const { iconColor } = useTheme();
   return (
     <Signage>
-      <Row style={{ gap: 12 }}>
+      <Row style={{ gap: 10 }}>
         <Glyph
           name={isAreaCovered ? 'materialicons:where-to-vote' : 'materialicons:wrong-location'}
-          size={40}
+          size={32}
           color={iconColor}
         />
-        <Text isBold type={{ textSize: 'SubHeadline' }} style={{ flex: 1 }}>
+        <Text isBold type={{ textSize: 'Title' }} style={{ flex: 1 }}>
           {caption}
         </Text>
       </Row>
