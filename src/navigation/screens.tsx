@@ -38,6 +38,11 @@ import { AddonProduct } from '@/screens/addOns/catalogue/AddonProduct';
 import { AddonProductDetail } from '@/screens/addOns/catalogue/AddonProductDetail';
 import { SelectServices } from '@/screens/addOns/catalogue/SelectServices';
 import { SubscriptionDetails } from '@/screens/addOns/catalogue/SubscriptionDetails';
+import { AddonCheckout } from '@/screens/addOns/checkout/AddonCheckout';
+import { ChangeAppointmentSelectDateAddon } from '@/screens/addOns/checkout/ChangeAppointmentSelectDateAddon';
+import { FormValidationAddress } from '@/screens/addOns/checkout/FormValidationAddress';
+import { OrderStatusScreen } from '@/screens/addOns/checkout/OrderStatusScreen';
+import { RewardPointSlider } from '@/screens/addOns/checkout/RewardPointSlider';
 import { BillingHistoryDetails } from '@/screens/bills/BillingHistoryDetails';
 import { BillSummary } from '@/screens/bills/BillSummary';
 import { Receipt } from '@/screens/bills/Receipt';
@@ -181,11 +186,6 @@ const comingSoon = [
   // broadbandSignUp
 
   // addOns
-  'AddOnCheckout2',
-  'AddOnAddressForm2',
-  'AddOnOrderStatus',
-  'RewardPointSlider',
-  'ChangeAppointmentSelectDateAddon',
   'TvpackList',
   'TvpackReviewOrder',
   'TvpackStatus',
@@ -379,6 +379,11 @@ const built: Record<Built, () => ComponentType> = {
   AddOnServices2: () => SelectServices,
   AddOnProduct2: () => AddonProduct,
   AddonProductDetails2: () => AddonProductDetail,
+  AddOnCheckout2: () => AddonCheckout,
+  AddOnAddressForm2: () => FormValidationAddress,
+  AddOnOrderStatus: () => OrderStatusScreen,
+  RewardPointSlider: () => RewardPointSlider,
+  ChangeAppointmentSelectDateAddon: () => ChangeAppointmentSelectDateAddon,
 
   // entertainment
   TvappList: () => TvappList,

@@ -19,6 +19,8 @@ const orders: Record<string, Record<string, string>> = {
   'In-app: the plus box': { kind: 'inApp', category: 'ZPB' },
   'In-app: a web page': { kind: 'inApp', category: 'url', value: 'https://www.example.com/' },
   'In-app: a screen': { kind: 'inApp', category: 'navigation', screen: 'Inbox' },
+  'In-app: another address for an add-on': { kind: 'inApp', category: 'navigation', screen: 'AddOnAddressForm2' },
+  'In-app: the points for an add-on': { kind: 'inApp', category: 'navigation', screen: 'RewardPointSlider' },
 };
 
 const button = (label: string, path: string, body: object) =>

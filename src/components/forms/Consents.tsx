@@ -60,8 +60,9 @@ export const Consents = ({ consents, given, onChange, size, isBold }: Props) =>
           <CheckBox size={size} isSelected={isGiven} label={text} onPress={toggle} />
         </View>
         <Text isBold={isBold} type={{ textSize: 'SmallDescription' }} onPress={toggle} style={styles.text}>
-          {consent.map((piece) => (
-            <Piece key={typeof piece === 'string' ? piece : piece.text} piece={piece} />
+          {consent.map((piece, at) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: the same comma may stand between several links
+            <Piece key={at} piece={piece} />
           ))}
         </Text>
       </View>

@@ -80,14 +80,15 @@ export function ReferenceCard({
 
 interface OrderProps {
   refId?: string | null;
+  label?: string;
   /** Those without a value are left out. */
   items: readonly { label: string; value: ReactNode }[];
 }
 
 /** An order in short, under its number. */
-export const OrderItem = ({ refId, items }: OrderProps) => (
+export const OrderItem = ({ refId, label = 'REFERENCE NUMBER', items }: OrderProps) => (
   <CardView style={styles.order}>
-    <Reference isCentred label="REFERENCE NUMBER" refId={refId} />
+    <Reference isCentred label={label} refId={refId} />
     <HorizontalLine style={{ padding: 0, marginBottom: 0 }} />
     {items
       .filter(({ value }) => value)

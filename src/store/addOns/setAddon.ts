@@ -28,6 +28,8 @@ interface SetAddonState {
   order: AddonOrder;
   /** Of the last order that was accepted. */
   orderNo: string;
+  /** The last order for which points were spent: that happens once for each. */
+  rebatedOrderNo?: string;
   orderError: 'submit nok' | Failure | null;
   /** The address of the service, then one that was typed. */
   adressList: [own?: AddonDeliveryAddress, typed?: AddonDeliveryAddress];
@@ -78,6 +80,7 @@ export const setToRedeem = createAction<number | undefined>('addon/SET_TO_REDEEM
 export const submitOrderStarted = createAction('addon/SUBMIT_ORDER');
 export const submitOrderSuccess = createAction<string>('addon/SUBMIT_ORDER_SUCCESS');
 export const submitOrderFailed = createAction<'submit nok' | Failure>('addon/SUBMIT_ORDER_FAILED');
+export const rebateClaimed = createAction('addon/CLAIM_REBATE');
 export const createAppointmentStarted = createAction('addon/CREATE_APPOINTMENT');
 export const dateFromCalenderSet = createAction<string>('addon/SET_DATE_FROM_CALENDER');
 export const slotsByDateSet = createAction<SlotChoice[]>('addon/SET_SLOT_BY_DATE');
@@ -100,6 +103,7 @@ export const setAddon = createReducer(initialState, (on) =>
     .addCase(setToRedeem, (state, { payload }) => patch(state, { toRedeem: payload }))
     .addCase(submitOrderSuccess, (state, { payload }) => patch(state, { orderNo: payload }))
     .addCase(submitOrderFailed, (state, { payload }) => patch(state, { orderError: payload }))
+    .addCase(rebateClaimed, (state) => patch(state, { rebatedOrderNo: state.orderNo }))
     .addCase(dateFromCalenderSet, (state, { payload }) => patch(state, { dateSelectedFromCalender: payload }))
     .addCase(slotsByDateSet, (state, { payload }) =>
       patch(state, { slotListByDate: payload, selectedAppointmentDateSlotTemp: null }),

@@ -1,0 +1,110 @@
+import { useState } from 'react';
+import { LoadingButtonGradient } from '@/components/buttons/ButtonGradient';
+import { CommonPage } from '@/components/page/CommonPage';
+import { Container } from '@/components/page/Container';
+import { Header } from '@/components/page/Header';
+import { ScrollView } from '@/components/page/ScrollView';
+import { useBackKey } from '@/routes/backKey';
+import { goBack } from '@/routes/navigate';
+import { Section } from '@/screens/addOns/catalogue/productParts';
+import { Shipping } from '@/screens/addOns/catalogue/Shipping';
+import { AddOnUserAgreement, hasAgreed } from '@/screens/addOns/checkout/AddOnUserAgreement';
+import { AddonAddressList } from '@/screens/addOns/checkout/AddonAddressList';
+import { AddonInstallationDetail } from '@/screens/addOns/checkout/AddonInstallationDetail';
+import { AddOnItem, SubscriptionDetials } from '@/screens/addOns/checkout/charges';
+import { type Checkout, checkoutOf, verifiedNumber } from '@/screens/addOns/checkout/checkout';
+import { placeOrder } from '@/screens/addOns/checkout/placeOrder';
+import { usePoints } from '@/screens/addOns/checkout/points';
+import { VerifyMobile } from '@/screens/addOns/checkout/VerifyMobile';
+import type { AddonDeliveryAddress } from '@/services/types/addOns';
+import { confirmedSlot } from '@/store/addOns/setAddon';
+import { type RootState, useAppDispatch, useAppSelector } from '@/store/store';
+
+const needsNumber = ({ device }: Checkout) => ['Smart Devices', 'SMARTHOME'].includes(device.deviceType);
+
+/** Whether the order has what it needs besides the consents. A type of device that we don't know can't be ordered. */
+function isComplete(state: RootState, checkout: Checkout): boolean {
+  if (checkout.category.consents === 'freeBox') return true;
+  if (checkout.isInstalled) return confirmedSlot(state) !== null;
+  if (needsNumber(checkout)) return verifiedNumber(state) !== undefined;
+  return ['Mesh WiFi', 'ZPB'].includes(checkout.device.deviceType);
+}
+
+function Order({ checkout }: { checkout: Checkout }) {
+  const { device, order, isInstalled, ownAddress, typedAddress } = checkout;
+  const dispatch = useAppDispatch();
+  const isReady = useAppSelector((state) => isComplete(state, checkout));
+  const [given, setGiven] = useState<number[]>([]);
+  const [step, setStep] = useState<'open' | 'reserving' | 'sending' | 'stopped'>('open');
+  // An address that was just typed is selected, until the customer goes back to the own one.
+  const [passedOver, setPassedOver] = useState<AddonDeliveryAddress>();
+  const address = typedAddress && typedAddress !== passedOver && !isInstalled ? typedAddress : ownAddress;
+  const mayOrder = isReady && hasAgreed(checkout, given);
+  const isBusy = step === 'reserving' || step === 'sending';
+  // What the stock has stopped stays stopped until a consent or the number changes.
+  if (step === 'stopped' && !mayOrder) setStep('open');
+
+  usePoints(checkout);
+  useBackKey(undefined, isBusy);
+
+  async function submit() {
+    setStep('reserving');
+    const end = await dispatch(placeOrder(checkout, address, () => setStep('sending')));
+    if (end) setStep(end === 'stopped' ? end : 'open');
+  }
+
+  return (
+    <>
+      <Header isSolid caption="Checkout" onPress={() => isBusy || goBack()} />
+      <ScrollView>
+        {isInstalled ? (
+          <Section title="Installation Details">
+            <AddonInstallationDetail address={ownAddress} />
+          </Section>
+        ) : (
+          <Section title="Delivery Address (Billing Info)">
+            <AddonAddressList
+              entries={typedAddress ? [ownAddress, typedAddress] : [ownAddress]}
+              selected={address}
+              onSelect={(entry) => setPassedOver(entry === ownAddress ? typedAddress : undefined)}
+            />
+            {needsNumber(checkout) && <VerifyMobile />}
+          </Section>
+        )}
+        <Section title="Add On Item">
+          <AddOnItem device={device} order={order} />
+        </Section>
+        {!isInstalled && <Shipping />}
+        <Section title="Subscription Details">
+          <SubscriptionDetials order={order} />
+        </Section>
+        <AddOnUserAgreement checkout={checkout} given={given} onChange={setGiven} />
+      </ScrollView>
+      <LoadingButtonGradient
+        label="SUBMIT"
+        loading={step === 'reserving'}
+        disabled={!mayOrder || step !== 'open'}
+        onPress={() => void submit()}
+      />
+    </>
+  );
+}
+
+/** The last look at the order of an add-on: where it goes, what it costs, and what the customer agrees to. */
+export function AddonCheckout() {
+  const checkout = useAppSelector(checkoutOf);
+  // An offer that a message has opened over this screen does not go with the device here.
+  const [openedFor] = useState(checkout?.offer.campaignCategory);
+  return (
+    <Container>
+      {checkout && checkout.offer.campaignCategory === openedFor ? (
+        <Order checkout={checkout} />
+      ) : (
+        <>
+          <Header isSolid caption="Checkout" />
+          <CommonPage pageType="isEmptyPage" type="Layout" />
+        </>
+      )}
+    </Container>
+  );
+}

@@ -1,0 +1,116 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+
+import { Text } from '@/components/base/Text';
+import { BottomGradientButton } from '@/components/buttons/BottomGradientButton';
+import { TextLink } from '@/components/buttons/TextLink';
+import { CommonPage } from '@/components/page/CommonPage';
+import { Container } from '@/components/page/Container';
+import { StatusHeader } from '@/components/page/Header';
+import { OrderItem, RequestSubmitted } from '@/components/page/RequestSubmitted';
+import { FeedbackForm } from '@/components/support/FeedbackForm';
+import { FREE_BOX } from '@/config/addonCategories';
+import { navigate, useParams } from '@/routes/navigate';
+import { type Checkout, checkoutOf } from '@/screens/addOns/checkout/checkout';
+import { Note } from '@/screens/addOns/checkout/Note';
+import { feeOf } from '@/screens/addOns/checkout/orderTexts';
+import { redeemPoints } from '@/screens/addOns/checkout/points';
+import { moeAnalyticsLog } from '@/store/analytics/engagement';
+import { setOrderMobileNumber } from '@/store/broadbandSignUp/ostraHome.actions';
+import { openChatbot } from '@/store/identity/profile.links';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { isOneTime } from '@/utils/addOns';
+
+const screenName = 'AddOnOrderStatus';
+
+const NEXT_STEPS =
+  'Please present your identification document (NRIC or Passport) for verification to collect your package from our delivery agent.\n\nOur delivery agent will contact you via contact number provided if needed.';
+
+function feeItem({ order, isInstalled, offer, category }: Checkout) {
+  const { label, text } = feeOf(order, isInstalled);
+  const months = isOneTime(order) ? '' : ` for the next ${order.contractTerm} months.`;
+  const value = (
+    <>
+      <Text isBold type={{ textSize: 'SubHeadline' }}>
+        {text}
+      </Text>
+      {!isInstalled && offer.campaignCategory !== FREE_BOX && (
+        <Note>{`Will be charged to your monthly bill${months}`}</Note>
+      )}
+      {!isInstalled && <Note isItalic>{category.deliveryTime}</Note>}
+    </>
+  );
+  return { label, value };
+}
+
+function Receipt({ checkout, orderNo }: { checkout: Checkout; orderNo: string }) {
+  const dispatch = useAppDispatch();
+  const { willUsePoint, accId, arg } = useParams(screenName) ?? {};
+  const { order, device, category } = checkout;
+  const id = category.events.completed;
+
+  useEffect(() => {
+    if (id) dispatch(moeAnalyticsLog({ id, screenName }));
+    if (willUsePoint) dispatch(redeemPoints(accId));
+  }, [dispatch, id, willUsePoint, accId]);
+
+  function goHome() {
+    dispatch(moeAnalyticsLog({ id: 'SA15', screenName }));
+    dispatch(setOrderMobileNumber(null));
+    navigate('Home');
+  }
+
+  return (
+    <>
+      <RequestSubmitted
+        picture="ionic:checkmark-done"
+        heading="We have received your order"
+        texts={['We will send your order summary and confirmation via email. We look forward to serve you!']}
+      >
+        <OrderItem
+          label="Order Number"
+          refId={orderNo}
+          items={[
+            {
+              label: 'Your Order',
+              value: `${order.totalQuantity} Unit(s) x ${device.displayName || order.deviceName}`,
+            },
+            feeItem(checkout),
+            { label: 'Contact Number', value: arg?.billingContactNo },
+            { label: 'Preferred Contact Number', value: arg?.contactNo },
+          ]}
+        />
+        <View style={{ gap: 8, padding: 5 }}>
+          <Text role="heading" isBold type={{ textSize: 'SubHeadline' }}>
+            What's Next
+          </Text>
+          <Text type={{ textSize: 'Description' }} style={{ lineHeight: 20 }}>
+            {NEXT_STEPS}
+          </Text>
+          <TextLink align="left" onPress={() => void openChatbot()}>
+            Chat with us
+          </TextLink>
+        </View>
+      </RequestSubmitted>
+      <FeedbackForm />
+      <BottomGradientButton title="BACK TO HOME" onPress={goHome} />
+    </>
+  );
+}
+
+/** Confirms the order of an add-on, and spends the points that pay for a part of it. */
+export function OrderStatusScreen() {
+  const orderNo = useAppSelector((state) => state.addon.setAddon.orderNo);
+  // Whatever is chosen over this screen is no part of the order.
+  const [checkout] = useState(useAppSelector(checkoutOf));
+  return (
+    <Container>
+      <StatusHeader caption="Order Completed" isSolid isBorderless />
+      {checkout && orderNo ? (
+        <Receipt checkout={checkout} orderNo={orderNo} />
+      ) : (
+        <CommonPage pageType="isEmptyPage" type="Layout" />
+      )}
+    </Container>
+  );
+}
