@@ -40,6 +40,6 @@ export function SwipeUpOrderSummary({ onPress }: { onPress: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  face: { gap: 8, minHeight: 96, paddingLeft: 20, paddingRight: 15, paddingBottom: 14 },
+  face: { gap: 8, minHeight: 108, paddingLeft: 20, paddingRight: 15, paddingBottom: 14 },
   total: { flex: 1, gap: 3 },
 });

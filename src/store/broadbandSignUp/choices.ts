@@ -57,3 +57,8 @@ export function orderSummaryOf(state: RootState): DraftInfo | null {
 export const setDraftInfo = (): AppThunk => (dispatch, getState) => {
   dispatch(draftInfoSet(orderSummaryOf(getState())));
 };
+
+/** Makes a summary where there is none, as after a sign-in. That of a continued draft stays: only it knows the extras. */
+export const ensureDraftInfo = (): AppThunk => (dispatch, getState) => {
+  if (!homeSignUpOf(getState()).draftInfo?.ProductDetails) dispatch(setDraftInfo());
+};

@@ -12,7 +12,7 @@ import { useApplicantForm } from '@/screens/broadbandSignUp/applicant/useApplica
 import { HeaderOstraHome } from '@/screens/broadbandSignUp/HeaderOstraHome';
 import { SpaceForSummary, SwipeUpOrderSummary } from '@/screens/broadbandSignUp/SwipeUpOrderSummary';
 import { backToInstallationAddress, submitPersonalDetails } from '@/store/broadbandSignUp/applicant.requests';
-import { setDraftInfo } from '@/store/broadbandSignUp/choices';
+import { ensureDraftInfo } from '@/store/broadbandSignUp/choices';
 import { getJwtToken } from '@/store/broadbandSignUp/code.requests';
 import { getDraftOrder } from '@/store/broadbandSignUp/draft.requests';
 import { homeSignUpOf } from '@/store/broadbandSignUp/ostraHome';
@@ -28,19 +28,17 @@ export function CustomerProfile() {
 function PersonalDetailsStep() {
   const dispatch = useAppDispatch();
   const isKnown = useAppSelector((state) => state.persist.profile.email !== null);
-  const { fromTacScreen, draftInfo } = useAppSelector(homeSignUpOf);
+  const { fromTacScreen } = useAppSelector(homeSignUpOf);
   const isFocused = useIsFocused();
   const applicant = useApplicantForm();
   const [hasSession, setHasSession] = useState(false);
   const [isSubmitting, setSubmitting] = useState(false);
   useBackKey(undefined, isSubmitting);
 
-  const open = useEffectEvent(() => {
-    // The summary does not pass the sign-in.
-    if (!draftInfo?.ProductDetails) dispatch(setDraftInfo());
+  useEffect(() => {
+    dispatch(ensureDraftInfo());
     void dispatch(getJwtToken()).then(setHasSession);
-  });
-  useEffect(() => open(), []);
+  }, [dispatch]);
 
   // While NEXT runs, the draft that this finds and deletes would be the order that is being begun.
   const lookForDraft = useEffectEvent(() => {

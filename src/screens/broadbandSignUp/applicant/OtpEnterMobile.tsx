@@ -12,7 +12,7 @@ import { CardView } from '@/components/lists/CardView';
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
 import { PageBody } from '@/components/page/PageBody';
-import { setDraftInfo } from '@/store/broadbandSignUp/choices';
+import { ensureDraftInfo } from '@/store/broadbandSignUp/choices';
 import { requestOstraHomeTac } from '@/store/broadbandSignUp/code.requests';
 import { resetTacVerification } from '@/store/broadbandSignUp/ostraHome.actions';
 import { useAppDispatch } from '@/store/store';
@@ -27,7 +27,7 @@ export function OtpEnterMobile() {
   const dispatch = useAppDispatch();
   const { values, errors, handleChange, handleSubmit } = useForm({ Mobile: '' }, check, 'atOnce');
 
-  useEffect(() => dispatch(setDraftInfo()), [dispatch]);
+  useEffect(() => dispatch(ensureDraftInfo()), [dispatch]);
 
   const request = handleSubmit(({ Mobile }) => {
     dispatch(resetTacVerification());
