@@ -46,12 +46,13 @@ const choose =
     dispatch(moeAnalyticsLog({ id, screenName, api1: device.partnerId }));
   };
 
-function DeviceCard({ device, onPress }: { device: ListedDevice; onPress: () => void }) {
+function DeviceCard({ device, category }: { device: ListedDevice; category: string }) {
+  const dispatch = useAppDispatch();
   const { label, color, isOrderable } = actions.get(device.stockAvailable) ?? unknownStock;
   return (
-    <CardView onPress={isOrderable && onPress} style={{ overflow: 'hidden' }}>
+    <CardView onPress={isOrderable && (() => dispatch(choose(device, category)))} style={{ overflow: 'hidden' }}>
       <View style={device.stockAvailable === 'Out of Stock' && { opacity: 0.4 }}>
-        <Picture address={device.deviceImage} glyph={DEVICE_GLYPH} style={{ aspectRatio: 16 / 9 }} />
+        <Picture address={device.deviceImage} glyph={DEVICE_GLYPH} style={{ aspectRatio: 4 / 3 }} />
         <View style={{ gap: 6, paddingHorizontal: 15, paddingTop: 15 }}>
           <Text isBold numberOfLines={1} type={{ textSize: 'Header' }}>
             {asText(device.displayName)}
@@ -86,7 +87,7 @@ function ProductList({ category }: { category: string }) {
     <ScrollView contentContainerStyle={{ gap: 15, padding: 15, paddingBottom: 40 }}>
       {products.map((device, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: names repeat, and the list changes only as a whole.
-        <DeviceCard key={index} device={device} onPress={() => dispatch(choose(device, category))} />
+        <DeviceCard key={index} device={device} category={category} />
       ))}
     </ScrollView>
   );
