@@ -5,6 +5,7 @@ import { Close } from '@/components/base/icons';
 import { Row } from '@/components/base/Row';
 import { Text } from '@/components/base/Text';
 import { OrderPage } from '@/components/mobileLines/OrderPage';
+import { CommonPage } from '@/components/page/CommonPage';
 import { LoadingActivityIndicator } from '@/components/page/LoadingActivityIndicator';
 import { SwipeTabs } from '@/components/page/SwipeTabs';
 import {
@@ -70,6 +71,7 @@ function Catalogue() {
         data={models.filter(({ brand }) => key === allDevices.key || brand === title)}
         keyExtractor={({ brand, model }) => `${brand} ${model}`}
         contentContainerStyle={styles.list}
+        ListEmptyComponent={<CommonPage type="Layout" pageType="isEmptyPage" />}
         renderItem={({ item }) => (
           <DeviceCard entry={item} models={models} isChangeOfPlan={isChangeOfPlan} onAdd={add} />
         )}
@@ -106,5 +108,5 @@ export const DeviceTab = () => (
 
 const styles = StyleSheet.create({
   head: { paddingHorizontal: 20, paddingTop: 16, paddingBottom: 6 },
-  list: { gap: 15, padding: 15 },
+  list: { flexGrow: 1, gap: 15, padding: 15 },
 });
