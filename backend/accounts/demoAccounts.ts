@@ -3,7 +3,7 @@ import type { AtSite } from '../core/sitePages';
 import type { Person } from '../identity/people';
 import type { Account, Customer } from './accounts';
 import { accountsOfAina } from './accountsOfAina';
-import { shopWithPack } from './homes';
+import { homeWithoutPack, shopWithPack } from './homes';
 import { account, condominium, customer, link, nickname, outsider, shop, terrace } from './newAccount';
 import { fixedLine, mobileLine } from './services';
 
@@ -55,6 +55,7 @@ function accountsOfHafiz(hafiz: Person): Account[] {
       nickname: nickname('N10', 'Quarters'),
       ...monthly('1234567890', { cents: [129_00, 129_00, 129_00], dueInDays: 11 }),
       services: [fixedLine('zelvo Home 100Mbps with Netflix', condominium, { Internet: 'hafiz@zelvo' })],
+      home: homeWithoutPack(),
     }),
     account(customer(hafiz, 'QUASOR', '205001200'), '4000400031', {
       nickname: nickname('N11', 'My phone'),

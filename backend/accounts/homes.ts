@@ -73,7 +73,7 @@ export function homeOf(account: Account): Home {
 }
 
 /** A TV pack that may be upgraded. */
-const television = (ProductName: string, ProductPartNumber: string) => ({
+export const television = (ProductName: string, ProductPartNumber: string) => ({
   tvPackDetails: {
     ProductName,
     ProductPartNumber,
@@ -89,6 +89,9 @@ const television = (ProductName: string, ProductPartNumber: string) => ({
   tvSkinnyPackEligibility: false,
   tvSkinnyPackPromoEligibility: false,
 });
+
+/** A household that may take its first TV pack. */
+export const homeWithoutPack = (): Home => ({ subscribed: { ...nothingSubscribed(), tvPackSubscribeEligibility: true } });
 
 /** A shop with a large TV pack, and no devices. */
 export const shopWithPack = (): Home => ({

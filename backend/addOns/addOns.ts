@@ -30,6 +30,10 @@ export function makeAddOns(orderMs: number, newReference: (kind: string) => stri
   const openOrders = new Map<Account, { until: number; complete: () => void }>();
   const keyOf = ({ number }: Account, kind: Kind) => `${number} ${countedAs(kind)}`;
 
+  /** Counts units against the allowance. */
+  const countUnits = (account: Account, kind: Kind, quantity: number) =>
+    ordered.set(keyOf(account, kind), (ordered.get(keyOf(account, kind)) ?? 0) + quantity);
+
   /** Completes the orders whose time is up. Whoever tells of orders or of what they bring calls it first. */
   function settle(): void {
     for (const [account, { until, complete }] of openOrders) {
@@ -45,6 +49,7 @@ export function makeAddOns(orderMs: number, newReference: (kind: string) => stri
     /** The addresses that were typed for a delivery: who typed them, by their ids. */
     addresses: new Map<string, string>(),
     settle,
+    countUnits,
     hasOpenOrder(account: Account) {
       settle();
       return openOrders.has(account);
@@ -58,7 +63,7 @@ export function makeAddOns(orderMs: number, newReference: (kind: string) => stri
     },
     /** Counts an order against the allowance, and holds it open. */
     place(account: Account, kind: Kind, quantity: number, complete: () => void) {
-      ordered.set(keyOf(account, kind), (ordered.get(keyOf(account, kind)) ?? 0) + quantity);
+      countUnits(account, kind, quantity);
       openOrders.set(account, { until: Date.now() + orderMs, complete });
     },
   };

@@ -11,6 +11,7 @@ const kinds: Record<string, Kind> = {
   mesh: 'MESH',
   zpb: 'ZPB',
   zpbrm0: 'ZPBRM0',
+  freezpb: 'ZPBRM0',
   smartdevice: 'SMARTDEVICE',
   smarthome: 'SMARTHOME',
 };

@@ -86,7 +86,8 @@ function listDelivery({ account, device }: Order, reference: string, operator: O
   return () => track('Delivered', 'Your parcel has been received.');
 }
 
-function subscribe({ account, kind, device, quantity }: Order, { atSite }: Operator): void {
+/** Puts a device among the add-ons of its account. */
+export function subscribe({ account, kind, device, quantity }: Order, { atSite }: Operator): void {
   const sold = toAddonDevice(kind, device, atSite);
   homeOf(account).subscribed.subscribeAddon.push({
     category: kind === 'MESH6' ? 'MESH' : kind,

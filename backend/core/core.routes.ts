@@ -41,6 +41,8 @@ const links: DeepLinkEntry[] = [
   { screen: 'PlanDetails', link: 'mobile-plan', enable: true },
   { screen: 'zelvoHomeMain', link: 'home-plans', enable: true },
   { screen: 'zelvoHomeCustomerProfile', link: 'home-details', enable: true },
+  { screen: 'HomeServicesAccountSummary', link: 'home-accounts', enable: true },
+  { screen: 'ZRVUX', link: 'plans', enable: true },
   { screen: 'Survey', link: 'survey', enable: true },
   { screen: 'Map', link: 'outlets', enable: true },
   { screen: 'PdfView', link: 'document', enable: true },

@@ -85,6 +85,11 @@ export const sitePages = {
     'Watch on three screens at a time',
     'From RM 30 a month',
   ]),
+  cloudGaming: page('/cloud-gaming', 'prizes', 'Cloud gaming', 'More than 500 games for RM 35 a month', [
+    'On your television, phone and computer',
+    'Five profiles for the family',
+    'The first month is free',
+  ]),
   businessTv: page('/business/tv', 'packs', 'zelvo TV for business', 'The right programme for your guests', [
     'Licensed for public places',
     'News, sports and music',

@@ -19,8 +19,9 @@ export function microsite(atSite: AtSite): MicrositeDocument {
     {
       Broadband: {
         '300 Mbps': [plan('zelvo Home 300Mbps', '129', { planLabelText: 'Most wanted', CTAPath: 'AccountChangePlan' })],
+        '500 Mbps': [plan('zelvo Home 500Mbps', '159', { planLabelText: 'Best value', CTAPath: 'AccountChangePlan' })],
         '1 Gbps': [
-          plan('zelvo Home 1Gbps', '249', { CTAButton: 'FIND OUT MORE', CTALinks: atSite(sitePages.fibre.path) }),
+          plan('zelvo Home 1Gbps', '289', { CTAButton: 'FIND OUT MORE', CTALinks: atSite(sitePages.fibre.path) }),
         ],
       },
       Entertainment: {

@@ -55,6 +55,8 @@ export function openLink(link: string, table: LinkingTable): void {
     return;
   }
   const params = Object.fromEntries(Object.entries(route.params ?? {}).filter(mayPass));
+  // The free box has one link for two offers: alone, and with a TV pack.
+  const name = route.name === 'FreeZpb' && params.tvpack ? 'TvPackFreeZpbReviewOrder' : route.name;
   // The back end's table says which parameters a link has: only the screen itself can know their types.
-  navigate(route.name as RouteName, params as never);
+  navigate(name as RouteName, params as never);
 }

@@ -43,6 +43,7 @@ import { ChangeAppointmentSelectDateAddon } from '@/screens/addOns/checkout/Chan
 import { FormValidationAddress } from '@/screens/addOns/checkout/FormValidationAddress';
 import { OrderStatusScreen } from '@/screens/addOns/checkout/OrderStatusScreen';
 import { RewardPointSlider } from '@/screens/addOns/checkout/RewardPointSlider';
+import { HomeServices, HomeServicesAccountSummary } from '@/screens/addOns/services/HomeServices';
 import { BillingHistoryDetails } from '@/screens/bills/BillingHistoryDetails';
 import { BillSummary } from '@/screens/bills/BillSummary';
 import { Receipt } from '@/screens/bills/Receipt';
@@ -69,6 +70,16 @@ import { InstallationTime } from '@/screens/broadbandSignUp/review/InstallationT
 import { OrderSubmitted } from '@/screens/broadbandSignUp/review/OrderSubmitted';
 import { ReviewOrder } from '@/screens/broadbandSignUp/review/ReviewOrder';
 import { SurveySubmitted } from '@/screens/broadbandSignUp/review/SurveySubmitted';
+import { TvpackList } from '@/screens/addOns/tvPacks/TvpackList';
+import { TvpackReviewOrder } from '@/screens/addOns/tvPacks/TvpackReviewOrder';
+import { TvpackStatus } from '@/screens/addOns/tvPacks/TvpackStatus';
+import { TvPackFreeZpbReviewOrder } from '@/screens/addOns/tvPacks/freeBoxOrder';
+import { TvPackFreeZpbStatus } from '@/screens/addOns/tvPacks/freeBoxOrder';
+import { FrelVUX } from '@/screens/addOns/requests/VuxForm';
+import { FrelConsent } from '@/screens/addOns/requests/FrelConsent';
+import { CloudGamingForm } from '@/screens/addOns/requests/CloudGamingForm';
+import { FrelReviewOrder } from '@/screens/addOns/requests/FrelReviewOrder';
+import { ZRVUX } from '@/screens/addOns/requests/zrvux';
 import { ComingSoon } from '@/screens/core/ComingSoon';
 import { DeepLinkPark } from '@/screens/core/DeepLinkPark';
 import { PdfView } from '@/screens/core/PdfView';
@@ -186,18 +197,6 @@ const comingSoon = [
   // broadbandSignUp
 
   // addOns
-  'TvpackList',
-  'TvpackReviewOrder',
-  'TvpackStatus',
-  'TvPackFreeZpbReviewOrder',
-  'TvPackFreeZpbStatus',
-  'FrelVuxForm',
-  'FrelConsent',
-  'FrelCloudGaming',
-  'FrelReviewOrder',
-  'HomeServices',
-  'HomeServicesAccountSummary',
-  'ZRVUX',
 
   // entertainment
 
@@ -384,6 +383,18 @@ const built: Record<Built, () => ComponentType> = {
   AddOnOrderStatus: () => OrderStatusScreen,
   RewardPointSlider: () => RewardPointSlider,
   ChangeAppointmentSelectDateAddon: () => ChangeAppointmentSelectDateAddon,
+  HomeServices: () => HomeServices,
+  HomeServicesAccountSummary: () => HomeServicesAccountSummary,
+  TvpackList: () => TvpackList,
+  TvpackReviewOrder: () => TvpackReviewOrder,
+  TvpackStatus: () => TvpackStatus,
+  TvPackFreeZpbReviewOrder: () => TvPackFreeZpbReviewOrder,
+  TvPackFreeZpbStatus: () => TvPackFreeZpbStatus,
+  FrelVuxForm: () => FrelVUX,
+  FrelConsent: () => FrelConsent,
+  FrelCloudGaming: () => CloudGamingForm,
+  FrelReviewOrder: () => FrelReviewOrder,
+  ZRVUX: () => ZRVUX,
 
   // entertainment
   TvappList: () => TvappList,

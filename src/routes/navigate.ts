@@ -50,9 +50,9 @@ export const isRoute = (name: string) =>
 /** The routes of the stack, from the tabs up. */
 export const openRoutes = () => navigationRef.getRootState()?.routes.map(({ name }) => name) ?? [];
 
-/** Opens the screen that a campaign or a feed names. */
-export function openNamedRoute(name: string): void {
-  if (isRoute(name) && !isInnerRoute(name)) navigate(name as PlainRoute);
+/** Opens the screen that a campaign or a feed names. Only that screen can know whether it has use for the texts. */
+export function openNamedRoute(name: string, texts?: Record<string, string>): void {
+  if (isRoute(name) && !isInnerRoute(name)) navigate(name as PlainRoute, texts as never);
 }
 
 /** Closes every screen that lies over the bottom tabs. */

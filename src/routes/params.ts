@@ -10,8 +10,6 @@ import type {
   StreamingAppOffer,
 } from '@/utils/streamingApps';
 
-type Untyped = Record<string, unknown> | undefined;
-
 /** The parameters of every route of the stack. A feature types those of its routes. */
 export interface StackParams {
   // core
@@ -225,19 +223,21 @@ export interface StackParams {
   ChangeAppointmentSelectDateAddon: undefined;
   /** `arg` is what was submitted; an order to a new address comes without it. */
   AddOnOrderStatus: PointsUse & { arg?: { contactNo?: string; billingContactNo?: string } };
-  TvpackList: Untyped;
-  TvpackReviewOrder: Untyped;
-  TvpackStatus: Untyped;
-  TvPackFreeZpbReviewOrder: Untyped;
-  TvPackFreeZpbStatus: Untyped;
-  FrelVuxForm: Untyped;
-  FrelConsent: Untyped;
-  FrelCloudGaming: Untyped;
-  FrelReviewOrder: Untyped;
+  /** These three work on the current service, as do the requests below. */
+  TvpackList: undefined;
+  TvpackReviewOrder: undefined;
+  TvpackStatus: undefined;
+  /** The name of the pack that is ordered with the free box. */
+  TvPackFreeZpbReviewOrder: { tvpack?: string } | undefined;
+  TvPackFreeZpbStatus: { tvpack: string };
+  FrelVuxForm: undefined;
+  FrelConsent: undefined;
+  FrelCloudGaming: undefined;
+  FrelReviewOrder: { referenceNo?: string };
   /** The customer's fibre accounts to pick from: all, those whose streaming apps wait for activation, or one to move. */
   HomeServices: { title?: string; isTvAppsActivation?: boolean; isMovingHome?: boolean } | undefined;
-  HomeServicesAccountSummary: Untyped;
-  ZRVUX: Untyped;
+  HomeServicesAccountSummary: { title?: string } | undefined;
+  ZRVUX: undefined;
 
   // entertainment
   /** These all work on the current service. */
@@ -388,6 +388,9 @@ const innerRoutes: Record<Exclude<RouteName, PlainRoute>, true> & Partial<Record
   // addOns
   SubscriptionDetails: true,
   AddOnOrderStatus: true,
+  TvpackStatus: true,
+  TvPackFreeZpbStatus: true,
+  FrelReviewOrder: true,
 
   // entertainment
   TvappList: true,

@@ -10,6 +10,7 @@ import { internetUsage } from '@/store/accounts/internetUsage';
 import { changePlan } from '@/store/accounts/plan/changePlan';
 import { activities } from '@/store/activity/activities';
 import { checkAddon } from '@/store/addOns/checkAddon';
+import { frel } from '@/store/addOns/frel';
 import { getAddon } from '@/store/addOns/getAddon';
 import { lovAddon } from '@/store/addOns/lovAddon';
 import { setAddon } from '@/store/addOns/setAddon';
@@ -177,6 +178,7 @@ const reducers = {
   // addOns
   addon: combineReducers({ lovAddon, checkAddon, getAddon, setAddon }),
   tvPacks,
+  frel,
   // entertainment
   tvApps,
   // support

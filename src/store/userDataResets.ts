@@ -128,6 +128,7 @@ export const userDataResets: { [Path in keyof Slices]: Fate<Slices[Path]> } = {
   // A guest opens an offer and signs in to take it.
   'addon.setAddon': { passesSignIn: ['selectedAddon'], goesWithIdentity: true },
   tvPacks: 'emptied',
+  frel: 'emptied',
   // entertainment
   tvApps: 'emptied',
   // support

@@ -11,7 +11,17 @@ const usualNames = {
 export const readPackName = (received: string | undefined) =>
   Object.entries(usualNames).reduce((name, [other, usual]) => name.replace(other, usual), asText(received));
 
-const plusPacks = ['Kalumo', 'Tesmir', 'Olzen'];
+/** Whether a pack is ordered or shown under this name. */
+export const isPackNamed = (pack: { deviceName: string; displayName: string }, name: string | undefined) =>
+  Boolean(name) && [pack.deviceName, pack.displayName].map(readPackName).includes(readPackName(name));
+
+export const skinnyPacks = ['Sports', 'Movies', 'Kids', 'Family'];
+
+/** Such a pack is on the list only when that is asked for with the skinny ones. */
+export const isSkinnyPack = (packName: string | undefined) =>
+  skinnyPacks.some((word) => readPackName(packName).includes(word));
+
+export const plusPacks = ['Kalumo', 'Tesmir', 'Olzen'];
 
 /** Each service of the back end knows the packs by short names of its own. */
 export type PackNameUse = 'bundle' | 'softBundle' | 'alaCarte' | 'myEntertainment' | 'netflix';

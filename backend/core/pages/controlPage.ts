@@ -21,6 +21,7 @@ const orders: Record<string, Record<string, string>> = {
   'In-app: a screen': { kind: 'inApp', category: 'navigation', screen: 'Inbox' },
   'In-app: another address for an add-on': { kind: 'inApp', category: 'navigation', screen: 'AddOnAddressForm2' },
   'In-app: the points for an add-on': { kind: 'inApp', category: 'navigation', screen: 'RewardPointSlider' },
+  'In-app: the plans of a campaign': { kind: 'inApp', category: 'navigation', screen: 'ZRVUX' },
 };
 
 const button = (label: string, path: string, body: object) =>

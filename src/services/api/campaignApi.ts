@@ -19,7 +19,9 @@ import type {
   StockReservationRequest,
   StockStatus,
   TvPackItem,
+  TvPackOrder,
   TvPackQuery,
+  TvPackReceipt,
 } from '@/services/types/addOns';
 import type { MoreForYouEntry } from '@/services/types/home';
 import type {
@@ -112,8 +114,9 @@ export const campaignApi = {
     'getDeviceAddonOrderStatus',
   ),
   getTvPackList: get<Answer<TvPackItem[] | undefined>, TvPackQuery>('getTvPackList'),
-  getCurrentTvPack: (id: string) => httpService.get<Answer>(`${endpoints.getCurrentTvPack}/${encodeURIComponent(id)}`),
-  requestCreateOrderTvPack: post('requestCreateOrderTvPack'),
+  getCurrentTvPack: (id: string) =>
+    httpService.get<Answer<TvPackItem | undefined>>(`${endpoints.getCurrentTvPack}/${encodeURIComponent(id)}`),
+  requestCreateOrderTvPack: post<Answer<TvPackReceipt>, TvPackOrder>('requestCreateOrderTvPack'),
   requestCloudGaming: post<WebFormAnswer, FrelWebformRequest>('requestCloudGaming'),
   getTvAppsVerify: post<object, LoginIdCheck>('getTvAppsVerify'),
   getTvAppsProductCatalog: get('getTvAppsProductCatalog'),

@@ -219,3 +219,29 @@ export interface TvPackItem {
   deviceDescription: string;
   deviceSummary: string;
 }
+
+export interface TvPackOrder
+  extends Pick<TvPackItem, 'deviceName' | 'partnerId' | 'contractTerm' | 'monthlyCommitment'> {
+  addressId: string;
+  /** Encrypted. */
+  billingAccountNo: string;
+  /** Of the customer, not of the bill. */
+  accountNo: string;
+  devicePrice: string;
+  totalQuantity: 1;
+  category: 'tvpack';
+  purchasePrice: string;
+  leasingType: 'Lease to Own';
+  name: string;
+  contactNo: string;
+  email: string;
+  contactId: string;
+  defaultAddress: true;
+  billingAddress?: string;
+}
+
+export interface TvPackReceipt {
+  OrderNo: string;
+  /** The login of the television. */
+  IptvId?: string;
+}

@@ -75,8 +75,8 @@ export interface PlanOrderAnswer {
 
 /** A request that the operator's staff follow up by a call. */
 export interface ChangePlanLead {
-  code: 'CMP';
-  frolCategory: 'Change My Plan';
+  code: 'CMP' | 'VUX';
+  frolCategory: 'Change My Plan' | 'VUX Campaign';
   frelTeam: 'Residential';
   Name: string;
   salutation: string;

@@ -1,7 +1,8 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 
-import type { SubscribedAddonsResponse } from '@/services/api/campaignApi';
-import type { TvPackItem } from '@/services/types/addOns';
+import type { CustomerInfoEntry, SubscribedAddonsResponse } from '@/services/api/campaignApi';
+import type { TvPackItem, TvPackReceipt } from '@/services/types/addOns';
+import { currentServiceSet } from '@/store/accounts/accountDetails';
 import { getAddonSubscribedStarted, getAddonSubscribedSuccess } from '@/store/addOns/getAddon';
 import { patch } from '@/utils/patch';
 
@@ -12,16 +13,25 @@ interface TvPacksState {
   hasError: boolean;
   /** The pack that the open account has; empty without one. */
   tvPackDetails: Partial<NonNullable<SubscribedAddonsResponse['tvPackDetails']>>;
+  /** What that pack costs a month, once the list has been loaded. */
+  currentTvPackPrice: TvPackItem['monthlyCommitment'] | null;
   // What the account may do about its pack.
   tvPackSubscribe: boolean;
   tvPackUpgrade: boolean;
   tvPackSwap: boolean;
   tvSkinnyPackEligibility: boolean;
   tvSkinnyPackPromoEligibility: boolean;
+  /** Whom and where an order is for. */
+  personalInfo: CustomerInfoEntry | null;
+  selectedPlan: TvPackItem | null;
+  createOrderResponse: TvPackReceipt | null;
+  createOrderIsLoading: boolean;
+  createOrderHasError: boolean;
 }
 
 const noPack = {
   tvPackDetails: {},
+  currentTvPackPrice: null,
   tvPackSubscribe: false,
   tvPackUpgrade: false,
   tvPackSwap: false,
@@ -29,11 +39,29 @@ const noPack = {
   tvSkinnyPackPromoEligibility: false,
 };
 
-const initialState: TvPacksState = { tvPackList: [], isLoading: false, hasError: false, ...noPack };
+const initialState: TvPacksState = {
+  tvPackList: [],
+  isLoading: false,
+  hasError: false,
+  ...noPack,
+  personalInfo: null,
+  selectedPlan: null,
+  createOrderResponse: null,
+  createOrderIsLoading: false,
+  createOrderHasError: false,
+};
 
 export const getTvPacksStarted = createAction('tvPacks/GET_TV_PACKS');
 export const getTvPacksSuccess = createAction<TvPackItem[]>('tvPacks/GET_TV_PACKS_SUCCESS');
 export const getTvPacksFailed = createAction('tvPacks/GET_TV_PACKS_FAILED');
+export const currentPriceFound = createAction<TvPacksState['currentTvPackPrice']>('tvPacks/GET_CURRECT_TV_PACK_PRICE');
+export const getPersonalInfoStarted = createAction('tvPacks/GET_PERSONAL_INFO');
+export const getPersonalInfoSuccess = createAction<CustomerInfoEntry>('tvPacks/GET_PERSONAL_INFO_SUCCESS');
+export const getPersonalInfoFailed = createAction('tvPacks/GET_PERSONAL_INFO_FAILED');
+export const createOrderStarted = createAction('tvPacks/CREATE_ORDER_TV_PACKS');
+export const createOrderSuccess = createAction<TvPackReceipt>('tvPacks/CREATE_ORDER_TV_PACKS_SUCCESS');
+export const createOrderFailed = createAction('tvPacks/CREATE_ORDER_TV_PACKS_FAILED');
+export const setSelectedPlanTvPacks = createAction<TvPackItem>('tvPacks/SET_SELECTED_PLAN');
 export const resetTvPacks = createAction('tvPacks/RESET_TV_PACKS');
 
 export const tvPacks = createReducer(initialState, (on) =>
@@ -43,6 +71,21 @@ export const tvPacks = createReducer(initialState, (on) =>
       patch(state, { tvPackList: payload, isLoading: false, hasError: false }),
     )
     .addCase(getTvPacksFailed, (state) => patch(state, { tvPackList: [], isLoading: false, hasError: true }))
+    .addCase(currentPriceFound, (state, { payload }) => patch(state, { currentTvPackPrice: payload }))
+    .addCase(getPersonalInfoStarted, (state) => patch(state, { isLoading: false, hasError: false }))
+    .addCase(getPersonalInfoSuccess, (state, { payload }) =>
+      patch(state, { personalInfo: payload, isLoading: false, hasError: false }),
+    )
+    .addCase(getPersonalInfoFailed, (state) => patch(state, { personalInfo: null, isLoading: false, hasError: true }))
+    .addCase(setSelectedPlanTvPacks, (state, { payload }) => patch(state, { selectedPlan: payload }))
+    .addCase(createOrderStarted, (state) => patch(state, { createOrderIsLoading: true, createOrderHasError: false }))
+    .addCase(createOrderSuccess, (state, { payload }) =>
+      patch(state, { createOrderResponse: payload, createOrderIsLoading: false, createOrderHasError: false }),
+    )
+    .addCase(createOrderFailed, (state) =>
+      patch(state, { createOrderResponse: null, createOrderIsLoading: false, createOrderHasError: true }),
+    )
+    .addCase(currentServiceSet, (state) => patch(state, { personalInfo: null }))
     // The pack of one account is not that of the next.
     .addCase(getAddonSubscribedStarted, (state) => patch(state, noPack))
     .addCase(getAddonSubscribedSuccess, (state, { payload }) =>

@@ -1,25 +1,21 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Requester } from '@/components/accounts/Requester';
 import { ServicePage } from '@/components/accounts/ServicePage';
 import { LabelValue } from '@/components/base/LabelValue';
 import { ContentTitle } from '@/components/base/separators';
 import { Text } from '@/components/base/Text';
 import { BottomActionButton } from '@/components/buttons/BottomActionButton';
-import { PickerComponent } from '@/components/forms/PickerComponent';
 import { Header } from '@/components/page/Header';
 import { ScrollView } from '@/components/page/ScrollView';
-import { toOptions } from '@/config/options';
 import { navigate, useParams } from '@/routes/navigate';
 import { ChangePlanCard } from '@/screens/accounts/plan/ChangePlanCard';
 import type { ServiceSelection } from '@/store/accounts/accountInfoUtils';
-import { chosenPlan, setSelectedSalutation } from '@/store/accounts/plan/changePlan';
+import { chosenPlan, setSelectedChangePlanObject, setSelectedSalutation } from '@/store/accounts/plan/changePlan';
 import { getChangePlanProducts } from '@/store/accounts/plan/changePlan.requests';
 import { preselectedPlan } from '@/store/accounts/plan/changePlanUtils';
 import { logEvent } from '@/store/analytics/firebase.requests';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { sensitiveData } from '@/utils/masks';
-
-const salutations = toOptions(['Mr.', 'Mrs.', 'Ms.']);
 
 /** Where a customer asks for a plan that the app can't order by itself: what changes, and for whom. */
 export const AccountChangePlan = () => (
@@ -28,14 +24,19 @@ export const AccountChangePlan = () => (
   </ServicePage>
 );
 
-function Request({ serviceObj: service, acctObj: account }: ServiceSelection) {
+function Request(selection: ServiceSelection) {
+  const service = selection.serviceObj;
   const dispatch = useAppDispatch();
   const params = useParams('AccountChangePlan');
-  const { idType, idValue, accountTypeMode } = useAppSelector((state) => state.persist.profile);
+  const { accountTypeMode } = useAppSelector((state) => state.persist.profile);
   const { products } = useAppSelector((state) => state.accounts.changePlan);
-  const [plan] = useState(useAppSelector(chosenPlan));
+  const [chosen] = useState(useAppSelector(chosenPlan));
   const [salutation, setSalutation] = useState('Mr.');
-  const meant = plan ?? preselectedPlan(products, params);
+  const preselected = preselectedPlan(products, params);
+  // Who comes from a campaign has chosen there, whatever they looked at before.
+  const isNamed = Boolean(params?.planPrice && params.planSpeedCategory);
+  const plan = isNamed ? preselected : chosen;
+  const meant = plan ?? preselected;
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a list that is emptied later is not missed here.
   useEffect(() => {
@@ -44,6 +45,7 @@ function Request({ serviceObj: service, acctObj: account }: ServiceSelection) {
   }, [accountTypeMode, service]);
 
   const confirm = () => {
+    if (isNamed && plan) dispatch(setSelectedChangePlanObject(plan));
     dispatch(setSelectedSalutation(salutation));
     logEvent('A75');
     navigate('AccountChangePlanContract');
@@ -64,26 +66,7 @@ function Request({ serviceObj: service, acctObj: account }: ServiceSelection) {
         {meant?.backendValue !== undefined && meant.backendValue === service.ProdPromName && (
           <Text type={{ textColor: 'red' }}>Please select another Plan</Text>
         )}
-        <View style={styles.row}>
-          <View style={{ flex: 1 }}>
-            <LabelValue label="Salutation">
-              <PickerComponent
-                aria-label="Salutation"
-                data={salutations}
-                selectedValue={salutation}
-                onValueChange={setSalutation}
-              />
-            </LabelValue>
-          </View>
-          <View style={{ flex: 2 }}>
-            <LabelValue label="Name">{account.billingName}</LabelValue>
-          </View>
-        </View>
-        <LabelValue label="ID Type">
-          {idType === 'Company without BRN' ? 'Business Registration Number' : idType}
-        </LabelValue>
-        <LabelValue label="ID Number">{sensitiveData(idValue, idType === 'New NRIC' ? 'nric' : 'not_nric')}</LabelValue>
-        <LabelValue label="Service Address">{sensitiveData(service, 'address').trim()}</LabelValue>
+        <Requester selection={selection} salutation={salutation} onSalutation={setSalutation} />
       </ScrollView>
       <BottomActionButton content="CONFIRM" onPress={confirm} />
     </>
@@ -92,5 +75,4 @@ function Request({ serviceObj: service, acctObj: account }: ServiceSelection) {
 
 const styles = StyleSheet.create({
   page: { gap: 18, padding: 15, paddingBottom: 32 },
-  row: { flexDirection: 'row', gap: 16 },
 });

@@ -6,11 +6,11 @@ import { LoadingButtonGradient } from '@/components/buttons/ButtonGradient';
 import { Touchable } from '@/components/buttons/Touchable';
 import { Header } from '@/components/page/Header';
 import { PageBody } from '@/components/page/PageBody';
+import { Loaded, useLoaded } from '@/components/page/useLoaded';
 import { navigate } from '@/routes/navigate';
 import { columnOf, isKnown, labels } from '@/screens/entertainment/netflixPlan/columns';
 import { NetflixInfoBoxComponent } from '@/screens/entertainment/netflixPlan/NetflixInfoBoxComponent';
 import { StreamingPage } from '@/screens/entertainment/parts/StreamingPage';
-import { Loaded, useLoaded } from '@/screens/entertainment/parts/useLoaded';
 import { getNetflixPlans, type NetflixPlans } from '@/store/entertainment/netflix.requests';
 import type { Subscriber } from '@/store/entertainment/subscriber';
 

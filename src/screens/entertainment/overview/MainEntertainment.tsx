@@ -8,7 +8,6 @@ import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
 import { ScrollView } from '@/components/page/ScrollView';
 import { replaceScreen } from '@/routes/navigate';
-import { isSkinnyPack } from '@/screens/entertainment/overview/packPicture';
 import { StreamingApps } from '@/screens/entertainment/overview/StreamingApps';
 import { Television } from '@/screens/entertainment/overview/Television';
 import { NothingToShow } from '@/screens/entertainment/parts/StreamingPage';
@@ -17,6 +16,7 @@ import { getTvAppsProductCatalogSoftBundle } from '@/store/entertainment/catalog
 import { getTvAppsEntitlementList } from '@/store/entertainment/entitlements.requests';
 import { broadband, catalogueNames, type Subscriber, subscriberOf } from '@/store/entertainment/subscriber';
 import { type AppThunk, useAppDispatch, useAppSelector } from '@/store/store';
+import { isSkinnyPack } from '@/utils/tvPackNames';
 
 const loadByPack =
   (subscriber: Subscriber): AppThunk<void> =>

@@ -1,9 +1,9 @@
+import { useLoaded } from '@/components/page/useLoaded';
 import { URL } from '@/config/url';
 import { navigate } from '@/routes/navigate';
 import { globalImageOf, listedPictureOf } from '@/screens/entertainment/overview/packPicture';
 import { SimpleTitle } from '@/screens/entertainment/overview/SimpleTitle';
 import { IconButtonList } from '@/screens/entertainment/parts/IconButtonList';
-import { useLoaded } from '@/screens/entertainment/parts/useLoaded';
 import { recordsOf } from '@/services/answers';
 import type { Subscriber } from '@/store/entertainment/subscriber';
 import { getGlobalImage, TvAppLauncher } from '@/store/entertainment/television.requests';

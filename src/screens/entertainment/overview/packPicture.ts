@@ -1,10 +1,9 @@
 import type { TvPackItem } from '@/services/types/addOns';
 import { asText } from '@/utils/text';
-import { readPackName } from '@/utils/tvPackNames';
+import { readPackName, skinnyPacks } from '@/utils/tvPackNames';
 
 // Where several rules fit the name of a pack, the last one holds.
 
-const skinnyPacks = ['Sports', 'Movies', 'Kids', 'Family'];
 const listedPacks = [...skinnyPacks, 'Tesmir', 'Kalumo', 'Olzen'];
 
 /** The packs whose pictures the back end keeps apart, by ids. */
@@ -16,10 +15,6 @@ const globalImages = [
   [/Staff Max/, 'staff-max'],
   [/Staff Plus/, 'staff-plus'],
 ] as const;
-
-/** Such a pack is on the list only when that is asked for with the skinny ones. */
-export const isSkinnyPack = (packName: string | undefined) =>
-  skinnyPacks.some((word) => readPackName(packName).includes(word));
 
 export const globalImageOf = (packName: string | undefined) =>
   globalImages.findLast(([name]) => name.test(readPackName(packName)))?.[1];

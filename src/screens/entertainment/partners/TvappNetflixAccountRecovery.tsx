@@ -1,8 +1,8 @@
 import { Header } from '@/components/page/Header';
+import { Loaded, useLoaded } from '@/components/page/useLoaded';
 import { replaceScreen } from '@/routes/navigate';
 import { PartnerPage } from '@/screens/entertainment/partners/PartnerPage';
 import { StreamingPage } from '@/screens/entertainment/parts/StreamingPage';
-import { Loaded, useLoaded } from '@/screens/entertainment/parts/useLoaded';
 import { getRecoveryAddress } from '@/store/entertainment/netflix.requests';
 
 function Recovery({ accountId }: { accountId: string }) {

@@ -1,11 +1,11 @@
 import { Text } from '@/components/base/Text';
 import { Header } from '@/components/page/Header';
 import { PageBody } from '@/components/page/PageBody';
+import { Loaded, useLoaded } from '@/components/page/useLoaded';
 import { URL } from '@/config/url';
 import { navigate } from '@/routes/navigate';
 import { IconButtonList } from '@/screens/entertainment/parts/IconButtonList';
 import { StreamingPage } from '@/screens/entertainment/parts/StreamingPage';
-import { Loaded, useLoaded } from '@/screens/entertainment/parts/useLoaded';
 import { getActivationAddress } from '@/store/entertainment/netflix.requests';
 import { subscriberOf } from '@/store/entertainment/subscriber';
 import { useAppSelector } from '@/store/store';

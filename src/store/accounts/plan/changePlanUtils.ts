@@ -62,7 +62,7 @@ export const toOrder = (
 export type ContactTime = ChangePlanLead['preferredContactTime'];
 
 /** What the customer says on the way to a request. */
-interface Wishes {
+export interface Wishes {
   salutation: string;
   secondaryMobileNumber: string;
   preferredContactTime: ContactTime;
@@ -71,7 +71,7 @@ interface Wishes {
 /** What asks the staff for another plan. */
 export function toLead(
   { serviceObj: service, acctObj }: ServiceSelection,
-  { id }: ChangePlanProduct,
+  { id }: Pick<ChangePlanProduct, 'id'>,
   { name, idType, idValue }: Pick<UserProfile, 'name' | 'idType' | 'idValue'>,
   { salutation, secondaryMobileNumber, preferredContactTime }: Wishes,
 ): ChangePlanLead {

@@ -1,0 +1,81 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { LabelValue } from '@/components/base/LabelValue';
+import { ContentTitle } from '@/components/base/separators';
+import { Text } from '@/components/base/Text';
+import { BottomActionButton } from '@/components/buttons/BottomActionButton';
+import { type Consent, Consents } from '@/components/forms/Consents';
+import { CustomTextBox } from '@/components/forms/CustomTextBox';
+import { RadioButtonBox } from '@/components/forms/RadioButton';
+import { ScrollView } from '@/components/page/ScrollView';
+import type { AccountCard } from '@/store/accounts/accountUtils';
+import type { ContactTime, Wishes } from '@/store/accounts/plan/changePlanUtils';
+import { useAppSelector } from '@/store/store';
+import { sensitiveData } from '@/utils/masks';
+
+const contactTimes = { AM: 'Morning', PM: 'Afternoon' } satisfies Record<ContactTime, string>;
+
+interface Props {
+  account: AccountCard;
+  consents: Consent[];
+  onSubmit: (wishes: Wishes) => void;
+}
+
+/** The last step of a request for another plan: how the staff can reach the customer, and what they agree to. */
+export function PlanRequestForm({ account: { email, phone }, consents, onSubmit }: Props) {
+  const { salutation } = useAppSelector((state) => state.accounts.changePlan);
+  const [secondaryMobileNumber, setSecondaryMobileNumber] = useState('');
+  const [preferredContactTime, setPreferredContactTime] = useState<ContactTime>();
+  const [given, setGiven] = useState<number[]>([]);
+
+  const submit = () => preferredContactTime && onSubmit({ salutation, secondaryMobileNumber, preferredContactTime });
+  return (
+    <>
+      <ScrollView contentContainerStyle={styles.page}>
+        <ContentTitle text="Contact Details" />
+        <LabelValue label="Email Address">{sensitiveData(email, 'email')}</LabelValue>
+        <LabelValue label="Mobile Number">{sensitiveData(phone, 'phoneNumber')}</LabelValue>
+        <CustomTextBox
+          labelText="Secondary Mobile Number (Optional)"
+          placeholder="Secondary Mobile Number (Optional)"
+          keyboardType="phone-pad"
+          mandatoryTextBox={false}
+          textBoxValue={secondaryMobileNumber}
+          onChangeText={setSecondaryMobileNumber}
+        />
+        <ContactTimes chosen={preferredContactTime} onChoose={setPreferredContactTime} />
+        <View>
+          <Consents consents={consents} given={given} onChange={setGiven} />
+        </View>
+      </ScrollView>
+      <BottomActionButton
+        content="SUBMIT"
+        isInactive={!preferredContactTime || given.length < consents.length}
+        onPress={submit}
+      />
+    </>
+  );
+}
+
+function ContactTimes({ chosen, onChoose }: { chosen?: ContactTime; onChoose: (time: ContactTime) => void }) {
+  return (
+    <View role="radiogroup" aria-label="Preferred Contact Time">
+      <Text isBold type={{ textSize: 'Description' }}>
+        Preferred Contact Time
+      </Text>
+      <View style={styles.times}>
+        {Object.entries(contactTimes).map(([time, name]) => (
+          <View key={time} style={{ flex: 1 }}>
+            <RadioButtonBox name={name} isSelected={time === chosen} onPress={() => onChoose(time as ContactTime)} />
+          </View>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 18, padding: 15, paddingBottom: 32 },
+  times: { flexDirection: 'row', marginHorizontal: -5, marginTop: 4 },
+});

@@ -1,0 +1,51 @@
+import { Text } from '@/components/base/Text';
+import { TextLink } from '@/components/buttons/TextLink';
+import { CommonPage } from '@/components/page/CommonPage';
+import { Container } from '@/components/page/Container';
+import { Header } from '@/components/page/Header';
+import { OrderItem, RequestSubmitted } from '@/components/page/RequestSubmitted';
+import { BackToHome } from '@/screens/addOns/BackToHome';
+import type { TvPackItem } from '@/services/types/addOns';
+import { openChatbot } from '@/store/identity/profile.links';
+import { useAppSelector } from '@/store/store';
+import { toPriceFormat } from '@/utils/price';
+
+const MonthlyFee = ({ pack }: { pack: TvPackItem }) => (
+  <>
+    <Text isBold type={{ textSize: 'SubHeadline' }}>{`RM ${toPriceFormat(pack.monthlyCommitment)}`}</Text>
+    <Text type={{ textSize: 'Description2', textColor: 'grey' }}>
+      {`Will be charged to your monthly bill for the next ${pack.contractTerm} months.`}
+    </Text>
+  </>
+);
+
+/** Tells by which number the order of a TV pack is known. */
+export function TvpackStatus() {
+  const { selectedPlan: pack, createOrderResponse: order } = useAppSelector((state) => state.tvPacks);
+  return (
+    <Container>
+      <Header isSolid isBorderless hideIcon caption="Order Completed" />
+      {pack && order ? (
+        <RequestSubmitted
+          picture="ionic:tv-outline"
+          heading="We have received your order"
+          texts={['We will send your order summary and confirmation via email. We look forward to serve you!']}
+        >
+          <OrderItem
+            label="Order Number"
+            refId={order.OrderNo}
+            items={[
+              { label: 'Your Order', value: pack.displayName },
+              { label: 'IPTV ID', value: order.IptvId },
+              { label: 'Monthly Fee', value: <MonthlyFee pack={pack} /> },
+            ]}
+          />
+          <TextLink onPress={() => void openChatbot()}>Chat with us</TextLink>
+        </RequestSubmitted>
+      ) : (
+        <CommonPage pageType="isEmptyPage" type="Layout" />
+      )}
+      <BackToHome />
+    </Container>
+  );
+}
