@@ -91,7 +91,9 @@ export const television = (ProductName: string, ProductPartNumber: string) => ({
 });
 
 /** A household that may take its first TV pack. */
-export const homeWithoutPack = (): Home => ({ subscribed: { ...nothingSubscribed(), tvPackSubscribeEligibility: true } });
+export const homeWithoutPack = (): Home => ({
+  subscribed: { ...nothingSubscribed(), tvPackSubscribeEligibility: true },
+});
 
 /** A shop with a large TV pack, and no devices. */
 export const shopWithPack = (): Home => ({

@@ -32,9 +32,18 @@ const packs = [
   pack('KALUMO', ['Kalumo Plus Pack'], 45, 'pack-plus', ['Drama and news on 45 channels', 'Mostly in Malay']),
   pack('TESMIR', ['Tesmir Plus Pack'], 45, 'pack-plus', ['Series and shows on 42 channels', 'Mostly in Chinese']),
   pack('OLZEN', ['Olzen Plus Pack'], 48, 'pack-plus', ['Films and music on 44 channels', 'Mostly in Tamil']),
-  pack('ULTIMATE', ['Vuv Ezureduz Edav', 'Ultimate Pack'], 59.9, 'pack-ultimate', ['All 70 channels', 'On three screens']),
-  pack('ULTIMATE-PLUS', ['Vuzeduva Vazu Razo', 'Ultimate Plus Pack'], 90, 'pack-ultimate-plus', ['All 70 channels', 'With four streaming apps']),
-  pack('ULTIMATE-MAX', ['Divuvove Duv Eder', 'Ultimate Max Pack'], 110, 'pack-ultimate-max', ['All 70 channels', 'With every streaming app']),
+  pack('ULTIMATE', ['Vuv Ezureduz Edav', 'Ultimate Pack'], 59.9, 'pack-ultimate', [
+    'All 70 channels',
+    'On three screens',
+  ]),
+  pack('ULTIMATE-PLUS', ['Vuzeduva Vazu Razo', 'Ultimate Plus Pack'], 90, 'pack-ultimate-plus', [
+    'All 70 channels',
+    'With four streaming apps',
+  ]),
+  pack('ULTIMATE-MAX', ['Divuvove Duv Eder', 'Ultimate Max Pack'], 110, 'pack-ultimate-max', [
+    'All 70 channels',
+    'With every streaming app',
+  ]),
 ];
 
 type Pack = (typeof packs)[number];

@@ -43,7 +43,16 @@ import { ChangeAppointmentSelectDateAddon } from '@/screens/addOns/checkout/Chan
 import { FormValidationAddress } from '@/screens/addOns/checkout/FormValidationAddress';
 import { OrderStatusScreen } from '@/screens/addOns/checkout/OrderStatusScreen';
 import { RewardPointSlider } from '@/screens/addOns/checkout/RewardPointSlider';
+import { CloudGamingForm } from '@/screens/addOns/requests/CloudGamingForm';
+import { FrelConsent } from '@/screens/addOns/requests/FrelConsent';
+import { FrelReviewOrder } from '@/screens/addOns/requests/FrelReviewOrder';
+import { FrelVUX } from '@/screens/addOns/requests/VuxForm';
+import { ZRVUX } from '@/screens/addOns/requests/zrvux';
 import { HomeServices, HomeServicesAccountSummary } from '@/screens/addOns/services/HomeServices';
+import { TvPackFreeZpbReviewOrder, TvPackFreeZpbStatus } from '@/screens/addOns/tvPacks/freeBoxOrder';
+import { TvpackList } from '@/screens/addOns/tvPacks/TvpackList';
+import { TvpackReviewOrder } from '@/screens/addOns/tvPacks/TvpackReviewOrder';
+import { TvpackStatus } from '@/screens/addOns/tvPacks/TvpackStatus';
 import { BillingHistoryDetails } from '@/screens/bills/BillingHistoryDetails';
 import { BillSummary } from '@/screens/bills/BillSummary';
 import { Receipt } from '@/screens/bills/Receipt';
@@ -70,16 +79,6 @@ import { InstallationTime } from '@/screens/broadbandSignUp/review/InstallationT
 import { OrderSubmitted } from '@/screens/broadbandSignUp/review/OrderSubmitted';
 import { ReviewOrder } from '@/screens/broadbandSignUp/review/ReviewOrder';
 import { SurveySubmitted } from '@/screens/broadbandSignUp/review/SurveySubmitted';
-import { TvpackList } from '@/screens/addOns/tvPacks/TvpackList';
-import { TvpackReviewOrder } from '@/screens/addOns/tvPacks/TvpackReviewOrder';
-import { TvpackStatus } from '@/screens/addOns/tvPacks/TvpackStatus';
-import { TvPackFreeZpbReviewOrder } from '@/screens/addOns/tvPacks/freeBoxOrder';
-import { TvPackFreeZpbStatus } from '@/screens/addOns/tvPacks/freeBoxOrder';
-import { FrelVUX } from '@/screens/addOns/requests/VuxForm';
-import { FrelConsent } from '@/screens/addOns/requests/FrelConsent';
-import { CloudGamingForm } from '@/screens/addOns/requests/CloudGamingForm';
-import { FrelReviewOrder } from '@/screens/addOns/requests/FrelReviewOrder';
-import { ZRVUX } from '@/screens/addOns/requests/zrvux';
 import { ComingSoon } from '@/screens/core/ComingSoon';
 import { DeepLinkPark } from '@/screens/core/DeepLinkPark';
 import { PdfView } from '@/screens/core/PdfView';
@@ -193,13 +192,9 @@ import { Support } from '@/screens/support/tab/Support';
 /** Routes whose feature is not built yet: they open the page that says so. This list only shrinks. */
 const comingSoon = [
   // mobileSignUp
-
   // broadbandSignUp
-
   // addOns
-
   // entertainment
-
   // support
 ] as const satisfies (keyof StackParams)[];
 

@@ -1,0 +1,62 @@
+import type { Page } from '@playwright/test';
+
+import { endpoints } from '../src/config/endpoints';
+import { expect, linkTo, openTab, press, seen, signIn, start, test } from './journey';
+
+async function signInAsAina(page: Page) {
+  await start(page);
+  await openTab(page, 'Profile');
+  await signIn(page, 'Login Now', 'Aina binti Rahman');
+  await expect(seen(page, 'VERIFIED')).toBeVisible();
+}
+
+async function openFibreService(page: Page) {
+  await signInAsAina(page);
+  await openTab(page, 'Account');
+  await page.getByRole('button', { name: 'My House' }).click();
+  await seen(page, 'zelvo Home 300Mbps').first().click();
+  await expect(seen(page, 'UPGRADE TV PACK')).toBeVisible();
+}
+
+async function consentToAll(page: Page, count: number) {
+  await expect(page.getByRole('checkbox')).toHaveCount(count);
+  for (const box of await page.getByRole('checkbox').all()) await box.click();
+}
+
+test('a TV pack is upgraded, once', async ({ page, backEnd }) => {
+  await openFibreService(page);
+  await seen(page, 'UPGRADE TV PACK').click();
+  await seen(page, 'Ultimate Plus Pack').click();
+  await consentToAll(page, 4);
+  await backEnd.plan(endpoints.requestCreateOrderTvPack, { delayMs: 1000 });
+  await page.getByRole('button', { name: 'SUBMIT', exact: true }).dblclick();
+  await expect(seen(page, /^TV\d+$/)).toBeVisible();
+  await expect(seen(page, 'RM 90.00')).toBeVisible();
+  expect(await backEnd.requestsTo(endpoints.requestCreateOrderTvPack)).toHaveLength(1);
+
+  await page.goBack();
+  await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
+});
+
+test('a link offers the free box with the pack that it names', async ({ page, backEnd }) => {
+  await signInAsAina(page);
+  await start(page, linkTo('free-box?tvpack=Kalumo'));
+  await consentToAll(page, 3);
+  await press(page, 'SUBMIT');
+  await expect(seen(page, /^TV\d+$/)).toBeVisible();
+  const [order] = await backEnd.requestsTo(endpoints.requestCreateOrderTvPack);
+  expect(order?.body.deviceName).toBe('Kalumo Plus Pack');
+});
+
+test('a button of the microsite leads to an upgrade of the service that was open last', async ({ page, backEnd }) => {
+  await openFibreService(page);
+  await backEnd.send({ kind: 'inApp', category: 'navigation', screen: 'ZRVUX' });
+  await press(page, 'UPGRADE NOW zelvo Home 300Mbps with TV');
+  await press(page, 'NEXT');
+  await page.getByRole('radio', { name: 'Afternoon' }).click();
+  await consentToAll(page, 5);
+  await press(page, 'SUBMIT');
+  await expect(seen(page, /Reference Number\s+FR\d+/)).toBeVisible();
+  await press(page, 'Okay');
+  await expect(page.getByRole('tab', { name: 'Account', selected: true })).toBeVisible();
+});

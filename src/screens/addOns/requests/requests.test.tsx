@@ -1,0 +1,105 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+
+import { endpoints } from '@/config/endpoints';
+import { currentServiceSet } from '@/store/accounts/accountDetails';
+import type { Network } from '@/testing/network';
+import { openAccount } from '@/testing/openAccount';
+import { button, consentToAll, pickFibre, press, reach } from '@/testing/streaming';
+
+const { requestChangePlanCreateOder: leads, requestCloudGaming: forms } = endpoints;
+
+const pick = async (name: string) => fireEvent.press(await screen.findByRole('radio', { name }));
+
+async function sendLead() {
+  await consentToAll();
+  expect(button('SUBMIT')).toBeDisabled();
+  await pick('Morning');
+  await press('SUBMIT');
+}
+
+test('the upgrade goes out with the chosen text and the address of whoever is signed in; the fourth of a day is refused', async () => {
+  const { gateway, open } = await pickFibre('aina', ({ operator }) => {
+    for (const account of operator.accounts) account.email = 'bills@example.com';
+    for (const _ of [1, 2]) operator.webForms.file('aina', 'Change of plan', {});
+  });
+  await open('FrelVuxForm');
+  expect(await screen.findByRole('radio', { name: /new speed/ })).toBeChecked();
+  await pick('Add Ultimate pack RM49.90');
+  await press('NEXT');
+  await sendLead();
+  expect(await screen.findByText(/Reference Number\s+FR\d+/)).toBeTruthy();
+  expect(gateway.requestsTo(leads)[0]?.body).toMatchObject({
+    code: 'VUX',
+    email: 'aina@example.com',
+    preferredContactTime: 'AM',
+    productFrom: 'zelvo Home 300Mbps',
+    productTo: 'Add Ultimate pack RM49.90',
+    serviceIdentifier: 'aina.rahman@zelvo',
+  });
+  await press('Okay');
+  await reach('Account');
+
+  await open('FrelConsent');
+  await sendLead();
+  expect(await screen.findByText(/exceeded the number of change plan request/)).toBeTruthy();
+});
+
+test('the microsite lists the bundles of a speed together, and a button hands its plan to the change of plan', async () => {
+  const { gateway, open } = await pickFibre('aina');
+  await open('ZRVUX');
+  expect(await screen.findAllByRole('button', { name: /UPGRADE NOW zelvo Home 300Mbps/ })).toHaveLength(2);
+  await press('500 Mbps');
+  await press('UPGRADE NOW zelvo Home 500Mbps');
+  await screen.findByText('New Plan');
+  await press('CONFIRM');
+  await sendLead();
+  await screen.findByText('Hooray!!');
+  expect(gateway.requestsTo(leads)[0]?.body.productTo).toBe('PLAN-500');
+});
+
+const sentFields = ({ requestsTo }: Network) =>
+  Object.fromEntries(requestsTo(forms).at(-1)?.body.data.map(Object.values));
+
+test('a press on the chosen answer adds no gamepad; at the limit no reference shows', async () => {
+  const { gateway, open } = await pickFibre('aina');
+  await open('FrelCloudGaming');
+  await pick("No, I'm not interested");
+  expect(button('Submit')).toBeDisabled();
+  await consentToAll();
+  gateway.plan(forms, { status: 202 });
+  await press('Submit');
+  expect(await screen.findByText(/exceeded the number of request/)).toBeTruthy();
+  expect(sentFields(gateway)).toMatchObject({ AddonGamepadController: 'N', DeliveryAddress: '' });
+  await press('Okay');
+  await reach('Account');
+});
+
+test('an account without a number has to give one, and the gamepad goes to the address of the service', async () => {
+  const { gateway, store, open } = await pickFibre('aina');
+  const { serviceObj, acctObj } = store.getState().accounts.accountDetails.currentService;
+  store.dispatch(currentServiceSet({ serviceObj, acctObj: { ...acctObj, phone: '' } }));
+  await open('FrelCloudGaming');
+  await pick('Yes, please add.');
+  await consentToAll();
+  await press('Submit');
+  expect(await screen.findByText('Please fill in this field')).toBeTruthy();
+  expect(gateway.requestsTo(forms)).toHaveLength(0);
+
+  fireEvent.changeText(screen.getByLabelText('MOBILE NUMBER'), '0171112222');
+  await press('Submit');
+  expect(await screen.findByText(/^CGNUT\d+$/)).toBeTruthy();
+  expect(sentFields(gateway)).toMatchObject({
+    ServiceLoginID: 'aina.rahman@zelvo',
+    AddonGamepadController: 'Y',
+    DeliveryAddress: expect.stringContaining(String(serviceObj.Postcode)),
+    MobileNumber: '0171112222',
+  });
+});
+
+test.each(['FrelVuxForm', 'FrelConsent', 'FrelCloudGaming'] as const)(
+  '%s has nothing for a line without fibre',
+  async (route) => {
+    await openAccount(route, '2000200021', { signedInAs: 'maju', userType: 'business' });
+    expect(await screen.findByText("It's quiet here...")).toBeTruthy();
+  },
+);
