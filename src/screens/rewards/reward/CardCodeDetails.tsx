@@ -1,6 +1,5 @@
 import { setStringAsync } from 'expo-clipboard';
-import { StyleSheet, View } from 'react-native';
-import QRCode from 'react-native-qrcode-svg';
+import { StyleSheet } from 'react-native';
 
 import { AnimatableText } from '@/components/base/AnimatableView';
 import { Text } from '@/components/base/Text';
@@ -8,6 +7,7 @@ import { PillButton } from '@/components/buttons/PillButton';
 import { TextLink } from '@/components/buttons/TextLink';
 import { openWebPage } from '@/platform/openAddress';
 import { Barcode } from '@/screens/rewards/reward/Barcode';
+import { QrCode } from '@/screens/rewards/reward/QrCode';
 import type { Redemption } from '@/services/types/rewards';
 import { logEvent } from '@/store/analytics/firebase.requests';
 import { encodeAddress } from '@/utils/links';
@@ -31,7 +31,7 @@ function ShopNow({ item: { download_url, code_value }, height }: { item: Rewards
   return <PillButton buttonText="SHOP NOW" buttonHeight={height} onPress={open} />;
 }
 
-/** For the scanner of a till. A code too long for a QR code gets none. */
+/** For the scanner of a till. */
 const Scannable = ({ item, code }: { item: RewardsItem; code: string }) => (
   <>
     {item.barcode !== 'No barcode' && (
@@ -40,11 +40,7 @@ const Scannable = ({ item, code }: { item: RewardsItem; code: string }) => (
         <Text type={{ textSize: 'Description' }}>{code}</Text>
       </>
     )}
-    {item.qrcode !== 'No QR code' && (
-      <View role="img" aria-label="QR code" accessible style={styles.paper}>
-        <QRCode value={code} size={150} backgroundColor="white" onError={() => undefined} />
-      </View>
-    )}
+    {item.qrcode !== 'No QR code' && <QrCode code={code} />}
   </>
 );
 
@@ -81,5 +77,4 @@ export function CardCodeDetails({ item, redeemItems }: { item: RewardsItem; rede
 
 const styles = StyleSheet.create({
   code: { fontSize: 16, textAlign: 'center' },
-  paper: { padding: 12, borderRadius: 8, backgroundColor: 'white' },
 });
