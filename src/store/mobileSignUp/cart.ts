@@ -102,10 +102,7 @@ export const addNewLine =
     }
     const line = lineOfChosenPlan(state, type);
     if (!line) return;
-    const allowance = lineAllowance(state);
-    // A device plan can't be deleted, and stays in the cart when a lack of stock leads back to the plans.
-    const kept = isDevicePlan(state) ? signUpLines(state).slice(0, Math.max(0, allowance - 1)) : signUpLines(state);
-    dispatch(linesAdded(withSlotBelow(allowance, [...kept, line])));
+    dispatch(linesAdded(withSlotBelow(lineAllowance(state), [...signUpLines(state), line])));
     navigate('ManagePlanOstra');
   };
 

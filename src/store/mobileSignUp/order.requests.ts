@@ -1,12 +1,12 @@
-import { resetStack } from '@/routes/navigate';
 import { type CapitalAnswer, type Failure, firstErrorText, refusalOf } from '@/services/answers';
 import { ostraApi } from '@/services/api/ostraApi';
 import { logEvent } from '@/store/analytics/firebase.requests';
 import { getStore } from '@/store/getStore';
 import { guard, single } from '@/store/guards';
-import { isChangeOfPlan, setCartEmptyOstra, signUpLines } from '@/store/mobileSignUp/managePlan';
+import { isChangeOfPlan, signUpLines } from '@/store/mobileSignUp/managePlan';
 import { reserveNewNumber } from '@/store/mobileSignUp/numbers.requests';
 import { isDevicePlan, transactionIdOf } from '@/store/mobileSignUp/ostra';
+import { chooseAnotherDevice } from '@/store/mobileSignUp/ostra.requests';
 import { updateTransactionRecordOstra } from '@/store/mobileSignUp/record.requests';
 import {
   changePlanOrder,
@@ -63,14 +63,9 @@ function withOrderNumber<Answer>(send: (order: { TransactionID?: string }) => Pr
   return send({ TransactionID: transactionId });
 }
 
-/** The sold-out line can't be deleted, and would keep the customer from ordering another device. */
-function chooseAnotherDevice(): void {
-  resetStack('PlanList');
-  getStore().dispatch(setCartEmptyOstra());
-}
-
 function explain(failure: Failure): void {
-  if (/no stock available/i.test(firstErrorText(failure.data))) dialogBoxList('DEVICE_NO_STOCK', chooseAnotherDevice);
+  const isSoldOut = /no stock available/i.test(firstErrorText(failure.data));
+  if (isSoldOut) dialogBoxList('DEVICE_NO_STOCK', () => getStore().dispatch(chooseAnotherDevice()));
   else dialogBoxList('GENERIC_ERROR_DIALOG');
 }
 

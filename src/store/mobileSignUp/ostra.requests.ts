@@ -1,13 +1,14 @@
 import dayjs from 'dayjs';
 
 import type { DialogKey } from '@/config/dialogs';
-import { navigate } from '@/routes/navigate';
+import { navigate, resetStack } from '@/routes/navigate';
 import { isNotRefused, isRecord, recordsOf, refusalOf } from '@/services/answers';
 import { ostraApi } from '@/services/api/ostraApi';
 import type { CustomerValidityResult, SignupCatalogue, SignupProduct } from '@/services/types/mobileSignUp';
 import { logEvent } from '@/store/analytics/firebase.requests';
 import { openIdaasDashboardFromProfilev2 } from '@/store/identity/profile.identity';
 import { openChatbot } from '@/store/identity/profile.links';
+import { hasCart, setCartEmptyOstra } from '@/store/mobileSignUp/managePlan';
 import {
   checkStockFailed,
   checkStockStarted,
@@ -46,7 +47,12 @@ export const getProductList = request({
   dialog: 'GENERIC_ERROR_DIALOG',
 });
 
-export const toPlanList = () => navigate('PlanList');
+/** Leads to the plans. A cart is given up: its device can't be deleted, and would keep any other from being ordered. */
+export const chooseAnotherDevice = (): AppThunk => (dispatch, getState) => {
+  if (!hasCart(getState())) return navigate('PlanList');
+  resetStack('PlanList');
+  dispatch(setCartEmptyOstra());
+};
 
 const queryStock = request({
   start: checkStockStarted,
@@ -65,7 +71,8 @@ export const checkStockAvailability =
     const outcome = await dispatch(queryStock(picked ?? getState().ostra.managePlan.selectedDevicePlan));
     if (!outcome.ok) {
       const { failure } = outcome;
-      if (failure) dialogBoxList(refusalOf(failure) ? 'DEVICE_NO_STOCK' : 'GENERIC_ERROR_DIALOG', toPlanList);
+      const toPlans = () => dispatch(chooseAnotherDevice());
+      if (failure) dialogBoxList(refusalOf(failure) ? 'DEVICE_NO_STOCK' : 'GENERIC_ERROR_DIALOG', toPlans);
     } else if (!isFromPicker) {
       dispatch(checkStockSuccess());
       navigate('TypeOfPurchase');

@@ -96,7 +96,7 @@ test('a group is switched in with a re-typed principal number and no number twic
   await waitFor(() => expect(lines()).toEqual([]));
 });
 
-test('a device plan is still the one bought after a switch-in was given up, and after a lack of stock', async () => {
+test('a device plan is still the one bought after a switch-in was given up; a sold-out one leads to the plans', async () => {
   await openPurchase(signUpPlans.device);
   await press('Switch to zelvo');
   await press('YES, PROCEED');
@@ -113,9 +113,10 @@ test('a device plan is still the one bought after a switch-in was given up, and 
   await dismiss('DEVICE_NO_STOCK');
   await cartShows('RM 1,099.00');
 
-  await act(async () => navigate('TypeOfPurchase'));
-  await press('New number');
-  expect(lines()).toHaveLength(1);
+  // The line can't be deleted, and would refuse every other type of purchase.
+  await choose('Plan', 'zelvo Mobile 79 with Orbel Phone X2');
+  await press('Take Me There');
+  expect([openRoutes(), lines()]).toEqual([['Tab', 'PlanList'], []]);
 });
 
 test('a change of plan goes to checkout only for the own line that was verified last', async () => {
