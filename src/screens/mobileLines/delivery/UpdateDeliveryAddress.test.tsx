@@ -3,6 +3,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { navigate, navigationRef } from '@/routes/navigate';
 import { setCartSuccess, type VerdoCart } from '@/store/mobileLines/cart/managePlan';
 import { initRegisterData } from '@/store/mobileLines/checkout/profile.requests';
+import { setFlowType } from '@/store/mobileLines/verdo';
 import { store } from '@/store/store';
 import { shownDialog } from '@/testing/mobileOrder';
 import { openLine } from '@/testing/openLine';
@@ -21,6 +22,7 @@ const open = () => act(async () => navigate('UpdateDeliveryAddress'));
 beforeEach(async () => {
   await openLine('About', '0123456789');
   await store.dispatch(initRegisterData());
+  store.dispatch(setFlowType('CHANGE_OF_PLAN'));
   store.dispatch(setCartSuccess([{ serviceID: '0123456789' }] as VerdoCart));
   await open();
 });

@@ -6,12 +6,12 @@ import { HorizontalLine } from '@/components/base/HorizontalLine';
 import { Text } from '@/components/base/Text';
 import { BottomActionButton } from '@/components/buttons/BottomActionButton';
 import { RadioRow } from '@/components/forms/RadioRow';
-import { CommonPage } from '@/components/page/CommonPage';
-import { Container } from '@/components/page/Container';
+import { OrderPage } from '@/components/mobileLines/OrderPage';
 import { Header } from '@/components/page/Header';
 import { PageBody } from '@/components/page/PageBody';
 import { goBack } from '@/routes/navigate';
 import { ManageAlternateContact, ManageDeliveryAddress } from '@/screens/mobileLines/delivery/editors';
+import { hasOrderToShow } from '@/store/mobileLines/checkout/orderFlows';
 import { retrieveQuasorDeliveryInfo } from '@/store/mobileLines/checkout/profile.requests';
 import {
   updateAddressIndex,
@@ -79,12 +79,9 @@ function Delivery() {
 }
 
 /** Changes where the goods of the running order go, and whom the courier calls. */
-export function UpdateDeliveryAddress() {
-  const hasOrder = useAppSelector((state) => state.verdo.managePlan.cart.length > 0);
-  return (
-    <Container>
-      <Header caption="Update Delivery Address" isSolid />
-      {hasOrder ? <Delivery /> : <CommonPage pageType="isEmptyPage" type="Layout" />}
-    </Container>
-  );
-}
+export const UpdateDeliveryAddress = () => (
+  <OrderPage isRunning={hasOrderToShow}>
+    <Header caption="Update Delivery Address" isSolid />
+    <Delivery />
+  </OrderPage>
+);

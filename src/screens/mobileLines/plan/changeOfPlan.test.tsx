@@ -11,6 +11,7 @@ import { store } from '@/store/store';
 import type { Network } from '@/testing/network';
 import { openLine } from '@/testing/openLine';
 import { openScreen } from '@/testing/openScreen';
+import { pressBackKey } from '@/testing/payment';
 
 const BANNER = '+ Buy device with this plan';
 
@@ -130,6 +131,14 @@ test.each([
   await waitFor(() => expect(inStock()).toBe(before));
 });
 
+test('the way back from the reference leads Home, past the review that would send the request again', async () => {
+  await openReview();
+  await submit();
+  await screen.findByText('Order Submitted');
+  await pressBackKey();
+  expect([openRoutes(), planChangeLine(store.getState())]).toEqual([['Tab'], undefined]);
+});
+
 test('the fourth request of a day is not confirmed', async () => {
   await openReview(({ operator }) => {
     for (const _ of [1, 2, 3]) operator.webForms.file('aina', 'FREL - Change Plan to RodI Zelvo Mobile Plan', {});
@@ -143,7 +152,13 @@ test('the fourth request of a day is not confirmed', async () => {
 
 test('without an order its pages send nothing and lead Home', async () => {
   const { gateway } = await openScreen('About', { signedInAs: 'aina' });
-  const routes = ['PostpaidChangePlan', 'ReviewChangePlan', 'ConfirmationChangePlan', 'VerdoReceiptContainer'] as const;
+  const routes = [
+    'PostpaidChangePlan',
+    'ReviewChangePlan',
+    'UpdateDeliveryAddress',
+    'ConfirmationChangePlan',
+    'VerdoReceiptContainer',
+  ] as const;
   for (const route of routes) {
     await act(async () => navigate(route));
     await waitFor(() => expect(openRoutes()).toEqual(['Tab']));

@@ -13,7 +13,7 @@ import { setFlowType, setSuppType } from '@/store/mobileLines/verdo';
 import { get5gProductList } from '@/store/mobileLines/verdo.requests';
 import { store } from '@/store/store';
 import { openLine } from '@/testing/openLine';
-import { payAtGateway } from '@/testing/payment';
+import { payAtGateway, pressBackKey } from '@/testing/payment';
 import { freeNumbers } from '@/testing/signUp';
 
 const { dispatch, getState } = store;
@@ -63,6 +63,10 @@ test('added lines are paid only for an address that is served, and then confirme
   expect(screen.getByText(orderId)).toBeTruthy();
   expect(screen.getByText(/50450, /)).toBeTruthy();
   expect(lines.map(({ cents }) => cents)).toEqual([78_00]);
+
+  // Back at the review, the lines could be paid again.
+  await pressBackKey();
+  expect([openRoutes(), addedLines(getState())]).toEqual([['Tab'], []]);
 });
 
 test('the home icon gives new numbers back without asking', async () => {

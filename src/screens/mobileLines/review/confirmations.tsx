@@ -9,6 +9,7 @@ import { LoadingActivityIndicator } from '@/components/page/LoadingActivityIndic
 import { PageBody } from '@/components/page/PageBody';
 import { ReferenceCard } from '@/components/page/RequestSubmitted';
 import { settings } from '@/config/settings';
+import { useBackKey } from '@/routes/backKey';
 import { navigate, useParams } from '@/routes/navigate';
 import { CartDetails } from '@/screens/mobileLines/review/CartDetails';
 import { DeliveryAddress, PersonalDetails } from '@/screens/mobileLines/review/customerBlocks';
@@ -42,6 +43,8 @@ function Confirmation({ orderId, thanks }: { orderId: string | null; thanks: str
     dispatch(leaveOrder(exit));
     navigate('Home');
   };
+  // Behind this page lies the review, whose button would send the order, or have it paid, once more.
+  useBackKey(isLoading ? undefined : leave('confirmationHome'));
 
   if (isLoading) return <LoadingActivityIndicator bottomText="Hold on tight, it may take a while" />;
   return (

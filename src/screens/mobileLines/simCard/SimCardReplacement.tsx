@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { View } from 'react-native';
 
 import { ServicePage } from '@/components/accounts/ServicePage';
@@ -22,13 +22,7 @@ import { currentEntry, type ServiceSelection } from '@/store/accounts/accountInf
 import type { AccountListEntry } from '@/store/accounts/accountUtils';
 import { getAccountMainV3v3 } from '@/store/accounts/details.requests';
 import { hasOpenSimOrder, setBillingAddress, setDeliveryType } from '@/store/mobileLines/simCard/simCard';
-import {
-  getCustomerInfo,
-  getReplacementReasonType,
-  getStateTypeList,
-  prepareSimOrder,
-  submitSimReplacementOrder,
-} from '@/store/mobileLines/simCard/simCard.requests';
+import { loadSimForm, prepareSimOrder, submitSimReplacementOrder } from '@/store/mobileLines/simCard/simCard.requests';
 import { billingAddressText, toBillingAddressInfo, toNewAddressInfo } from '@/store/mobileLines/simCard/simOrder';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { amountOf } from '@/utils/price';
@@ -55,7 +49,9 @@ function Confirmation({ order, onClose }: { order: SimReplacementOrder; onClose:
 function Replacement({ serviceObj, acctObj, entry }: ServiceSelection & { entry: AccountListEntry }) {
   const dispatch = useAppDispatch();
   const simCard = useAppSelector((state) => state.accounts.simCard);
-  const { replacementReasonType: reasons, stateType, deliveryInfo, isLoading } = simCard;
+  const { replacementReasonType: reasons, stateType, customerInfo, deliveryInfo, isLoading } = simCard;
+  // The slice's flag drops with the first of the three answers.
+  const [isAnswered, setIsAnswered] = useState(false);
   const [order, setOrder] = useState<SimReplacementOrder>();
   const form = useForm({ reason: '', isSameAsBilling: true, alternateContact: '' }, (values) => ({
     reason: findChosen(reasons, values.reason) ? undefined : 'Please select this field',
@@ -64,11 +60,11 @@ function Replacement({ serviceObj, acctObj, entry }: ServiceSelection & { entry:
   const { isSameAsBilling, alternateContact } = form.values;
   const billingAddress = billingAddressText(entry);
 
-  useEffect(() => {
-    void dispatch(getReplacementReasonType());
-    void dispatch(getStateTypeList());
-    void dispatch(getCustomerInfo());
+  const load = useCallback(() => {
+    setIsAnswered(false);
+    void dispatch(loadSimForm()).then(() => setIsAnswered(true));
   }, [dispatch]);
+  useEffect(load, [load]);
 
   // For the last page.
   useEffect(() => {
@@ -85,7 +81,8 @@ function Replacement({ serviceObj, acctObj, entry }: ServiceSelection & { entry:
   }
 
   if (hasOpenSimOrder(simCard)) return <CommonPage pageType="isPendingOrder" type="Layout" />;
-  if (isLoading) return <LoadingActivityIndicator bottomText="Hold on tight, it may take a while" />;
+  if (isLoading || !isAnswered) return <LoadingActivityIndicator bottomText="Hold on tight, it may take a while" />;
+  if (!customerInfo || reasons.length === 0 || stateType.length === 0) return <CommonPage onPressCallApiAgain={load} />;
   return (
     <>
       <PageBody>

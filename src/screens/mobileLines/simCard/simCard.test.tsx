@@ -2,6 +2,8 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { endpoints } from '@/config/endpoints';
 import { goBack } from '@/routes/navigate';
+import type { BillingAccount } from '@/services/types/accounts';
+import { billingAddressText } from '@/store/mobileLines/simCard/simOrder';
 import { store } from '@/store/store';
 import { shownDialog } from '@/testing/mobileOrder';
 import type { Network } from '@/testing/network';
@@ -16,9 +18,6 @@ const orders = (gateway: Network) => gateway.requestsTo(endpoints.submitSimCardR
 
 async function openForm(prepare?: (gateway: Network) => void) {
   const opened = await openLine('SimCardReplacement', SECOND, prepare);
-  await waitFor(() =>
-    expect(sim().customerInfo && sim().stateType.length && sim().replacementReasonType.length).toBeTruthy(),
-  );
   await press('Select reason');
   await press('Stolen');
   return opened;
@@ -91,6 +90,23 @@ test('another address has to be whole before anything is ordered, and then takes
     },
     contactPersonInfo: { mobilePhone: '0171112233' },
   });
+});
+
+test.each(['getLovReason', 'getSimCustomerInfo'] as const)(
+  'a failed %s is told, and can be tried again',
+  async (endpoint) => {
+    await openLine('SimCardReplacement', SECOND, ({ plan }) => plan(endpoints[endpoint], { status: 500 }));
+    await press('TRY AGAIN');
+    await press('Select reason');
+    await press('Stolen');
+    await press('Submit');
+    expect(await screen.findByText(/A fee of RM10\.00/)).toBeTruthy();
+  },
+);
+
+test('a part of the billing address that is null or missing leaves only its separator', () => {
+  const account = { BuildingName: null, StreetName: 'Raja', PostalCode: '30000', City: 'Ipoh', State: 'PERAK' };
+  expect(billingAddressText(account as unknown as BillingAccount)).toBe(' ,  Raja, 30000 Ipoh, PERAK');
 });
 
 const subscriber = (subscriberId: string, serviceNumber: string) => ({

@@ -42,7 +42,7 @@ export const checkOrderSimCardReplacement = request({
   isLatestOnly: true,
 });
 
-export const getReplacementReasonType = request({
+const getReplacementReasonType = request({
   start: reasonsStarted,
   send: () => simCardApi.getLovReason({ category: 'SIMSWAP', subCategory: 'reasonType' }),
   test: isAnswered,
@@ -50,7 +50,7 @@ export const getReplacementReasonType = request({
   failed: reasonsFailed,
 });
 
-export const getStateTypeList = request({
+const getStateTypeList = request({
   start: statesStarted,
   send: () => simCardApi.getLovReason({ category: 'SIMSWAP', subCategory: 'state' }),
   test: isAnswered,
@@ -58,13 +58,17 @@ export const getStateTypeList = request({
   failed: statesFailed,
 });
 
-export const getCustomerInfo = request({
+const getCustomerInfo = request({
   start: customerStarted,
   send: () => simCardApi.getSimCustomerInfo(),
   test: isAnswered,
   done: ({ Response }) => customerSuccess(Response ?? null),
   failed: customerFailed,
 });
+
+/** Loads what no SIM card can be ordered without. What fails to load stays as it was. */
+export const loadSimForm = (): AppThunk<Promise<unknown>> => (dispatch) =>
+  Promise.all([dispatch(getReplacementReasonType()), dispatch(getStateTypeList()), dispatch(getCustomerInfo())]);
 
 const feeItemOf = (fee: SimReplacementFee | null) => fee?.businessFee?.pricingItems?.[0];
 

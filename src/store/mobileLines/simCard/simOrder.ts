@@ -32,8 +32,9 @@ const apartmentOf = ({ ApartmentNumber }: BillingAccount) => (ApartmentNumber ? 
 
 /** An account's billing address in one line. */
 export function billingAddressText(account: BillingAccount): string {
-  const { BuildingName = '', StreetType = '', StreetName = '', PostalCode = '', City = '', State = '' } = account;
-  return `${apartmentOf(account)} ${BuildingName}, ${StreetType} ${StreetName}, ${PostalCode} ${City}, ${State}`;
+  const { BuildingName, StreetType, StreetName, PostalCode, City, State } = account;
+  const groups = [[apartmentOf(account), BuildingName], [StreetType, StreetName], [PostalCode, City], [State]];
+  return groups.map((parts) => parts.join(' ')).join(', ');
 }
 
 const MALAYSIA = 2001;
