@@ -55,7 +55,7 @@ function Order({ checkout }: { checkout: Checkout }) {
 
   return (
     <>
-      <Header isSolid caption="Checkout" onPress={() => isBusy || goBack()} />
+      <Header isSolid isBorderless caption="Checkout" onPress={() => isBusy || goBack()} />
       <ScrollView>
         {isInstalled ? (
           <Section title="Installation Details">

@@ -34,7 +34,7 @@ export function VerifyMobile() {
   }
 
   return (
-    <View style={{ gap: 6 }}>
+    <View style={{ gap: 6, marginTop: 10 }}>
       <Text isBold type={{ textSize: 'Description' }}>
         Mobile Number (For Delivery Purpose)
       </Text>
