@@ -41,11 +41,15 @@ const logPress =
     for (const id of engagement) dispatch(moeAnalyticsLog({ id, screenName }));
   };
 
-const redeem = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const before = getState().nav.screenState;
-  await dispatch(getAddonServices(FREE_BOX));
-  if (getState().nav.screenState === before) navigate('AddonProductDetails2');
-};
+const redeem =
+  (box: AddonDevice): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const before = getState().nav.screenState;
+    // A screen above this one may have selected another device since the list came.
+    dispatch(setSelectedDeviceAddon(box));
+    await dispatch(getAddonServices(FREE_BOX));
+    if (getState().nav.screenState === before) navigate('AddonProductDetails2');
+  };
 
 /** One device of each name: the last, in the place of the first. */
 const withoutVariants = (devices: AddonDevice[]) => [
@@ -78,9 +82,9 @@ export function OfferBody({ offer, kind }: { offer: SelectedAddon; kind: AddonOf
     dispatch(logPress(press));
     if (category !== FREE_BOX) navigate('AddOnServices2');
     else if (devices?.length === 0) dialogBoxList('REWARDS_DEALS_NOT_AVAILABLE');
-    else if (devices) {
+    else if (devices?.[0]) {
       setIsRedeeming(true);
-      void dispatch(redeem()).then(() => setIsRedeeming(false));
+      void dispatch(redeem(devices[0])).then(() => setIsRedeeming(false));
     }
   }
 

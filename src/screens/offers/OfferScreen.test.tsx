@@ -96,7 +96,7 @@ test('the models load again after a failure, and after another offer has taken t
   expect(await screen.findByText(/Free for 24 months/)).toBeTruthy();
 });
 
-test('the free box is redeemed for the account of its offer, and for no earlier one', async () => {
+test('the free box is redeemed for the account of its offer, and for no other', async () => {
   const [first, second] = [offerOf('ZPBRM0', '1000100001'), offerOf('ZPBRM0', '1000100002')];
   const { gateway, store } = await openSelected([second, first]);
   async function redeem(offer: EligibleOffer) {
@@ -112,6 +112,16 @@ test('the free box is redeemed for the account of its offer, and for no earlier 
   expect(await redeem(second)).toMatchObject({ billingAccountNo: '1000100002', postcode: expect.any(String) });
   gateway.plan(endpoints.getAddonServices, { body: { response: [] } });
   expect(await redeem(first)).toEqual({});
+});
+
+test('the card of an account that is not offered the free box does not redeem that of another account', async () => {
+  const { gateway, store } = await openSelected([offerOf('ZPBRM0', '1000100001')]);
+  await act(async () => store.dispatch(showAddonOffer(offerOf('ZPBRM0', '1000100002'))));
+  await screen.findByText(/Free for 24 months/);
+  await press('REDEEM NOW');
+  expect(await screen.findByText(/^This may due to/)).toBeTruthy();
+  expect(store.getState().addon.setAddon.selectedService).toEqual({});
+  expect(gateway.requestsTo(endpoints.getAddonOpenOrder)).toEqual([]);
 });
 
 test.each([{ body: { response: [] } }, { status: 500 }])('there is nothing to redeem after %j', async (answer) => {

@@ -92,7 +92,7 @@ export const getAddonOpenOrder = request({
   send: ({ billingAccountNo = '', category }: { billingAccountNo?: string; category: string }) =>
     campaignApi.getAddonOpenOrder({ billingAccountNo, category }),
   test: ({ response }) => Boolean(response),
-  done: ({ response }) => getAddonOpenOrderSuccess(response.violateBusinessRule !== false),
+  done: ({ response }) => getAddonOpenOrderSuccess(Boolean(response.violateBusinessRule)),
   failed: ({ data }) =>
     (data as Partial<Answer> | undefined)?.status?.errors?.[0]?.code === ORDER_IS_OPEN
       ? getAddonOpenOrderSuccess(true)

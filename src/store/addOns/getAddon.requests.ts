@@ -48,13 +48,16 @@ const loadServices = request({
   isLatestOnly: true,
 });
 
-/** Of the accounts to which the free box is offered: the one whose offer is open, or else the last. */
+/**
+ * That of the account whose offer is open, if the box is offered to it. The page of every account has a card for the
+ * box: the offer of another account must not stand in.
+ */
 function freeBoxService(entries: CustomerInfoEntry[], { persist, addon }: RootState) {
-  const fitting = persist.greetings.offer.offerData
-    .filter(({ campaignCategory }) => campaignCategory === FREE_BOX)
-    .flatMap((offer) => entries.filter((entry) => entry.billingAccountNumber === offer.userBillingAccountNo));
-  const chosen = addon.setAddon.selectedAddon?.userBillingAccountNo;
-  return fitting.findLast((entry) => entry.billingAccountNumber === chosen) ?? fitting.at(-1);
+  const account = addon.setAddon.selectedAddon?.userBillingAccountNo;
+  const isOffered = persist.greetings.offer.offerData.some(
+    (offer) => offer.campaignCategory === FREE_BOX && offer.userBillingAccountNo === account,
+  );
+  return isOffered ? entries.findLast((entry) => entry.billingAccountNumber === account) : undefined;
 }
 
 /**
