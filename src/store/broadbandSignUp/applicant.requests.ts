@@ -34,6 +34,8 @@ const hasStayed = (before: RootState, now: RootState) =>
 function skippedStep(state: RootState) {
   const { draftOrder, selectedPlan } = homeSignUpOf(state);
   const { installationAddress, isCheckCoverage } = state.ostraHome.address;
+  // What is still held of a submitted order is not ordered again.
+  if (state.ostraHome.order.submitted) return 'zelvoHomeMain';
   // A draft that was continued keeps its plan, also one that the catalogue no longer lists.
   const hasPlan = chosenPlanOf(state) || (draftOrder && draftOrder.Data.ProductDetails.PlanID === selectedPlan);
   if (!hasPlan) return draftOrder ? 'zelvoHomeDraftOrder' : 'zelvoHomeMain';

@@ -7,6 +7,7 @@ import { Container } from '@/components/page/Container';
 import { LoadingActivityIndicator } from '@/components/page/LoadingActivityIndicator';
 import { PageBody } from '@/components/page/PageBody';
 import { useBackKey } from '@/routes/backKey';
+import { useSignInGate } from '@/routes/signInGate';
 import { ApplicantFields } from '@/screens/broadbandSignUp/applicant/ApplicantFields';
 import { useApplicantForm } from '@/screens/broadbandSignUp/applicant/useApplicantForm';
 import { HeaderOstraHome } from '@/screens/broadbandSignUp/HeaderOstraHome';
@@ -19,13 +20,15 @@ import { homeSignUpOf } from '@/store/broadbandSignUp/ostraHome';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { dialogBoxList } from '@/store/ui/dialogBoxList';
 
-/** Who orders the new line. A guest who came by a link may sign in over it: each customer gets a form of their own. */
+/** Who orders the new line. A guest who came by a link signs in over it: each customer gets a form of their own. */
 export function CustomerProfile() {
   const customer = useAppSelector((state) => state.persist.profile.id);
-  return <PersonalDetailsStep key={customer} />;
+  const isGuest = useAppSelector((state) => !state.persist.profile.token);
+  useSignInGate({ nextScreen: 'zelvoHomeCustomerProfile' }, isGuest);
+  return <PersonalDetailsStep key={customer} isGuest={isGuest} />;
 }
 
-function PersonalDetailsStep() {
+function PersonalDetailsStep({ isGuest }: { isGuest: boolean }) {
   const dispatch = useAppDispatch();
   const isKnown = useAppSelector((state) => state.persist.profile.email !== null);
   const { fromTacScreen } = useAppSelector(homeSignUpOf);
@@ -37,8 +40,8 @@ function PersonalDetailsStep() {
 
   useEffect(() => {
     dispatch(ensureDraftInfo());
-    void dispatch(getJwtToken()).then(setHasSession);
-  }, [dispatch]);
+    if (!isGuest) void dispatch(getJwtToken()).then(setHasSession);
+  }, [dispatch, isGuest]);
 
   // While NEXT runs, the draft that this finds and deletes would be the order that is being begun.
   const lookForDraft = useEffectEvent(() => {

@@ -169,6 +169,15 @@ describe('a saved draft', () => {
     });
   });
 
+  test('is found for a guest who signs in on the way', async () => {
+    const { gateway } = await openScreen('zelvoHomeCustomerProfile');
+    gateway.whoSignsIn = 'ravi';
+    await press('LOGIN');
+    await screen.findByDisplayValue('Ravi Kumar');
+    await press('NEXT');
+    expect(await screen.findByText('Welcome Back')).toBeTruthy();
+  });
+
   test('goes with "Create New", and stays when that fails', async () => {
     const gateway = await openDraft();
     gateway.plan(endpoints.deleteOstraHomeDraftOrder, { status: 500 });
