@@ -14,7 +14,7 @@ async function openFibreService(page: Page) {
   await signInAsAina(page);
   await openTab(page, 'Account');
   await page.getByRole('button', { name: 'My House' }).click();
-  await seen(page, 'zelvo Home 300Mbps').first().click();
+  await press(page, 'Open zelvo Home 300Mbps');
   await expect(seen(page, 'UPGRADE TV PACK')).toBeVisible();
 }
 
@@ -40,7 +40,8 @@ test('a TV pack is upgraded, once', async ({ page, backEnd }) => {
 
 test('a link offers the free box with the pack that it names', async ({ page, backEnd }) => {
   await signInAsAina(page);
-  await start(page, linkTo('free-box?tvpack=Kalumo'));
+  await page.goto(linkTo('free-box?tvpack=Kalumo'));
+  await page.clock.fastForward(5000);
   await consentToAll(page, 3);
   await press(page, 'SUBMIT');
   await expect(seen(page, /^TV\d+$/)).toBeVisible();
@@ -58,5 +59,5 @@ test('a button of the microsite leads to an upgrade of the service that was open
   await press(page, 'SUBMIT');
   await expect(seen(page, /Reference Number\s+FR\d+/)).toBeVisible();
   await press(page, 'Okay');
-  await expect(page.getByRole('tab', { name: 'Account', selected: true })).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'Account', exact: true, selected: true })).toBeVisible();
 });

@@ -14,6 +14,7 @@ import {
   getTvPacksFailed,
   getTvPacksStarted,
   getTvPacksSuccess,
+  setSelectedPlanTvPacks,
 } from '@/store/addOns/tvPacks';
 import { moeAnalyticsLog } from '@/store/analytics/engagement';
 import { openChatbot } from '@/store/identity/profile.links';
@@ -148,6 +149,8 @@ export const requestCreateOrderTvPack =
       dispatch(moeAnalyticsLog({ id: 'TV02', screenName: 'TvPackFreeZpbStatus' }));
       navigate('TvPackFreeZpbStatus', { tvpack: pack.deviceName });
     } else {
+      // The customer may have gone back and looked at another one meanwhile.
+      dispatch(setSelectedPlanTvPacks(pack));
       dispatch(moeAnalyticsLog({ id: 'TV01', screenName: 'TvpackStatus' }));
       navigate('TvpackStatus');
     }

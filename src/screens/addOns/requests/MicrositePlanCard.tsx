@@ -56,7 +56,7 @@ export function MicrositePlanCard({ plan }: { plan: ListedPlan }) {
           </Text>
           <ButtonGradient
             type="SolidSmallRoundedSquare"
-            aria-label={`${CTAButton} ${planName}`}
+            aria-label={`${asText(CTAButton)} ${asText(planName)}`}
             hitSlop={10}
             style={{ height: 32, paddingHorizontal: 12 }}
             onPress={() => follow(plan)}

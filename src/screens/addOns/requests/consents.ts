@@ -8,7 +8,7 @@ const document = (text: string, caption: string, path: string) => ({
 });
 
 const finalTerms = (terms: Consent[number], privacyPath: string): Consent => [
-  'By clicking the submit button below, I agree that cancellation is not allowed and I acknowledge that I have read, understood and agreed to be bounded by the terms mentioned above,',
+  'By clicking the submit button below, I agree that cancellation is not allowed and I acknowledge that I have read, understood and agreed to be bounded by the terms mentioned above, ',
   terms,
   ' and ',
   document("Orbel's Privacy Notice.", "Orbel's Privacy Notice", privacyPath),
@@ -30,7 +30,7 @@ export const upgradeConsents: Consent[] = [
   ['I hereby consent zelvo to proceed my order.'],
   finalTerms(
     document(
-      ' General Terms & Conditions of zelvo',
+      'General Terms & Conditions of zelvo',
       'General Terms & Conditions of zelvo',
       'documents/vevedoredez/Orbel%20General%20TnC.pdf',
     ),
@@ -42,7 +42,7 @@ export const gamingConsents: Consent[] = [
   ['I will ensure there is no outstanding in my Zelvo account(s).'],
   finalTerms(
     document(
-      ' General Terms & Conditions of Zelvo',
+      'General Terms & Conditions of Zelvo',
       'General Terms & Conditions',
       'documents/Draft%20T%26C%20cloud%20gaming%20for%20digital.pdf',
     ),
