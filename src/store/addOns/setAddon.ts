@@ -91,7 +91,11 @@ export const resetAppointmentDateSlot = createAction('addon/RESET_APPOINTMENT_DA
 /** The order for a home that the customer puts together on the way through the add-on screens. */
 export const setAddon = createReducer(initialState, (on) =>
   on
-    .addCase(setSelectedAddon, (state, { payload }) => patch(state, { selectedAddon: payload }))
+    .addCase(setSelectedAddon, (state, { payload }) => {
+      // The device of another offer would be ordered under this one's category and consents.
+      if (payload.campaignCategory !== state.selectedAddon?.campaignCategory) state.selectedDevice = {};
+      state.selectedAddon = payload;
+    })
     .addCase(setSelectedService, (state, { payload }) => patch(state, { selectedService: payload }))
     .addCase(setSelectedDeviceAddon, (state, { payload }) => patch(state, { selectedDevice: payload }))
     .addCase(setAddonOrder, (state, { payload }) => patch(state, { order: payload }))

@@ -214,8 +214,13 @@ test('a typed address is checked, loses the floor of a house, and gets the order
   expect(screen.queryByText('Contact Number')).toBeNull();
 });
 
-test('an offer that is opened over the checkout does not get its device', async () => {
+test('another offer does not get the device, in the open checkout or on the screens that a message opens later', async () => {
   await openCheckout('ZPB', 'BOX');
   await act(async () => void store.dispatch(setSelectedAddon({ campaignCategory: 'ZPBRM0', campaignDetailTitle: '' })));
   expect(screen.queryByText('SUBMIT')).toBeNull();
+  for (const route of ['AddOnCheckout2', 'AddonProductDetails2'] as const) {
+    await act(async () => navigate('About'));
+    await act(async () => navigate(route));
+    expect(screen.getByText("It's quiet here...")).toBeTruthy();
+  }
 });

@@ -93,11 +93,9 @@ function Order({ checkout }: { checkout: Checkout }) {
 /** The last look at the order of an add-on: where it goes, what it costs, and what the customer agrees to. */
 export function AddonCheckout() {
   const checkout = useAppSelector(checkoutOf);
-  // An offer that a message has opened over this screen does not go with the device here.
-  const [openedFor] = useState(checkout?.offer.campaignCategory);
   return (
     <Container>
-      {checkout && checkout.offer.campaignCategory === openedFor ? (
+      {checkout ? (
         <Order checkout={checkout} />
       ) : (
         <>
