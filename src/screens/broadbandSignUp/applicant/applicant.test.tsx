@@ -48,8 +48,9 @@ describe('the personal details', () => {
     const gateway = await openDetails('ravi', ({ plan }) =>
       plan(endpoints.deleteOstraHomeDraftOrder, { delayMs: 300 }),
     );
-    await press('NEXT');
-    await press('NEXT');
+    const next = await screen.findByText('NEXT');
+    await act(async () => fireEvent.press(next));
+    await act(async () => fireEvent.press(next));
     await reaches('zelvoHomeAddOn');
     expect(stepsSent(gateway)).toMatchObject([
       { OrderProgress: 'START', Data: { ProductDetails: { PlanID: homePlans.plain } } },
