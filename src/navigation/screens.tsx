@@ -79,7 +79,6 @@ import { InstallationTime } from '@/screens/broadbandSignUp/review/InstallationT
 import { OrderSubmitted } from '@/screens/broadbandSignUp/review/OrderSubmitted';
 import { ReviewOrder } from '@/screens/broadbandSignUp/review/ReviewOrder';
 import { SurveySubmitted } from '@/screens/broadbandSignUp/review/SurveySubmitted';
-import { ComingSoon } from '@/screens/core/ComingSoon';
 import { DeepLinkPark } from '@/screens/core/DeepLinkPark';
 import { PdfView } from '@/screens/core/PdfView';
 import { TvappAlacarteList } from '@/screens/entertainment/alacarte/TvappAlacarteList';
@@ -189,19 +188,8 @@ import { SurveySuccess } from '@/screens/support/survey/SurveySuccess';
 import { FaqDetail } from '@/screens/support/tab/FaqDetail';
 import { Support } from '@/screens/support/tab/Support';
 
-/** Routes whose feature is not built yet: they open the page that says so. This list only shrinks. */
-const comingSoon = [
-  // mobileSignUp
-  // broadbandSignUp
-  // addOns
-  // entertainment
-  // support
-] as const satisfies (keyof StackParams)[];
-
-type Built = Exclude<keyof StackParams, (typeof comingSoon)[number]>;
-
 /** Each screen's module is evaluated when its route is first opened. */
-const built: Record<Built, () => ComponentType> = {
+export const screens: Record<keyof StackParams, () => ComponentType> = {
   // core
   PdfView: () => PdfView,
   DeepLinkPark: () => DeepLinkPark,
@@ -426,11 +414,6 @@ const built: Record<Built, () => ComponentType> = {
   RelocationSelectDate: () => RelocationSelectDate,
   ReviewRelocationRequest: () => ReviewRelocationRequest,
   StatusRelocationRequest: () => StatusRelocationRequest,
-};
-
-export const screens: Record<string, () => ComponentType> = {
-  ...Object.fromEntries(comingSoon.map((name) => [name, () => ComingSoon])),
-  ...built,
 };
 
 /** The screens of the bottom tabs, in their order. */
