@@ -1,8 +1,14 @@
 import type { HomeAddonProduct } from '@/services/types/broadbandSignUp';
 import { checkSmartDeviceStock } from '@/store/addOns/checkAddon.requests';
 import { getOstraHomeProductAddon } from '@/store/broadbandSignUp/catalogue.requests';
-import { resetSelectedDevice, setDraftInfo, setSelectedAddOnTvPackByProductId } from '@/store/broadbandSignUp/choices';
-import { homeSignUpOf } from '@/store/broadbandSignUp/ostraHome';
+import {
+  resetSelectedDevice,
+  setDraftInfo,
+  setSelectedAddOn,
+  setSelectedAddOnTvPackByProductId,
+} from '@/store/broadbandSignUp/choices';
+import { optionsOf } from '@/store/broadbandSignUp/homePlans';
+import { chosenPlanOf, homeSignUpOf } from '@/store/broadbandSignUp/ostraHome';
 import {
   resetSelectedAddOn,
   resetSelectedCallPlan,
@@ -27,13 +33,30 @@ const checkStock: AppThunk<Promise<void>> = async (dispatch, getState) => {
     })),
   );
   // Another plan's devices may have come meanwhile.
-  if (held() === devices) dispatch(setSmartDeviceProducts(checked));
+  if (held() !== devices) return;
+  dispatch(setSmartDeviceProducts(checked));
+  // A device that was ticked meanwhile, or came with a draft, may be sold out. No other takes its place unasked.
+  const chosenId = homeSignUpOf(getState()).selectedSmartDevice?.deviceId;
+  const isSoldOut = chosenId && checked.some((device) => device.deviceId === chosenId && !isInStock(device));
+  const { isLoading, submitted } = getState().ostraHome.order;
+  if (isSoldOut && !isLoading && !submitted) dispatch(switchDevice(false));
+};
+
+/** The device of a draft may be a price option of its plan, which the catalogue of extras doesn't list. */
+const restoreOption: AppThunk = (dispatch, getState) => {
+  const { draftInfo, selectedSmartDevice, productList } = homeSignUpOf(getState());
+  const plan = chosenPlanOf(getState());
+  const savedId = draftInfo?.SmartDevices?.DeviceId;
+  if (!plan || !savedId || selectedSmartDevice) return;
+  const index = optionsOf(plan).findIndex(({ deviceId }) => deviceId === savedId);
+  if (index >= 0) dispatch(setSelectedAddOn(index, productList?.indexOf(plan) ?? -1));
 };
 
 /** Loads the extras of the chosen plan, with the choices of a draft that was taken up. Their stock follows later. */
 export const loadExtras = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   if (!(await dispatch(getOstraHomeProductAddon()))) return;
   void dispatch(checkStock);
+  dispatch(restoreOption);
   const { selectedTvPack, draftInfo } = homeSignUpOf(getState());
   const savedPack = draftInfo?.tvPack?.ProductID;
   if (!selectedTvPack && savedPack) dispatch(setSelectedAddOnTvPackByProductId(savedPack));

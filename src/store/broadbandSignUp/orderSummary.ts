@@ -77,6 +77,10 @@ export function summaryOfNewOrder(choices: Choices): DraftInfo {
   };
 }
 
+/** The `price` of a price option has the plan's fee in it. */
+const chargeBesidePlan = ({ addonPrice, monthlyRc, price }: SelectedDevice) =>
+  addonPrice === undefined ? wholeRinggit(monthlyRc) || wholeRinggit(price) : wholeRinggit(addonPrice);
+
 /** What was chosen since the draft was loaded counts instead of what it holds. */
 export function summaryOfDraft({ Data: { ProductDetails, Addons } }: HomeDraftOrder, choices: Choices): DraftInfo {
   const { productList, selectedSmartDevice: chosen, selectedIdd, selectedTvPack } = choices;
@@ -85,9 +89,7 @@ export function summaryOfDraft({ Data: { ProductDetails, Addons } }: HomeDraftOr
   // Once the draft's device was taken out, the plan stands alone at the price of the catalogue.
   const planAlone = !chosen && saved === null ? optionsOf(plan)[0] : undefined;
   const PlanFee = planAlone?.price ?? ProductDetails.PlanFee;
-  const deviceCharge = chosen
-    ? wholeRinggit(chosen.monthlyRc) || wholeRinggit(chosen.price)
-    : wholeRinggit(saved?.[0]?.MonthlyRc);
+  const deviceCharge = chosen ? chargeBesidePlan(chosen) : wholeRinggit(saved?.[0]?.MonthlyRc);
   const savedCalls = Addons?.VoicePlan?.InternationalPlan;
   const callCharge = chargeOf(selectedIdd ? selectedIdd.monthlyRc : savedCalls?.Price);
   return {
@@ -98,6 +100,6 @@ export function summaryOfDraft({ Data: { ProductDetails, Addons } }: HomeDraftOr
     planFeaturesDesc: plan?.planFeaturesDesc ?? null,
     idd: selectedIdd ?? savedCalls ?? null,
     channel: plan?.channel ?? null,
-    tvPack: Addons?.EntertainmentPlan ? (selectedTvPack ?? Addons.EntertainmentPlan) : null,
+    tvPack: selectedTvPack ?? Addons?.EntertainmentPlan ?? null,
   };
 }

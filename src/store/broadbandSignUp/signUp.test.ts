@@ -1,7 +1,7 @@
 import { endpoints } from '@/config/endpoints';
 import { resetSignUp } from '@/store/broadbandSignUp/beginSignUp';
 import { getOstraHomeProductList } from '@/store/broadbandSignUp/catalogue.requests';
-import { setDraftInfo, setSelectedAddOn } from '@/store/broadbandSignUp/choices';
+import { setDraftInfo, setSelectedAddOn, setSelectedAddOnTvPackByProductId } from '@/store/broadbandSignUp/choices';
 import { getJwtToken, requestOstraHomeTac, verifyOstraHomeTac } from '@/store/broadbandSignUp/code.requests';
 import { draftSettled, getDraftOrder } from '@/store/broadbandSignUp/draft.requests';
 import { loadExtras, switchCallPlan, switchDevice } from '@/store/broadbandSignUp/extras';
@@ -16,6 +16,7 @@ import {
 import { submitTnpsRating } from '@/store/broadbandSignUp/rating.requests';
 import { store } from '@/store/store';
 import { userDataEmptied } from '@/store/userData';
+import { listenToEvents } from '@/testing/events';
 import { chooseHomePlan, fillInApplicant, homePlans } from '@/testing/homeSignUp';
 import { freshStore } from '@/testing/openScreen';
 import { openDialog } from '@/testing/signUp';
@@ -78,7 +79,12 @@ describe('the order', () => {
     dispatch(setSelectedAddOn(0, 2));
     dispatch(setInstallationTime(1));
     dispatch(setDraftInfo());
+    const events = listenToEvents();
     expect(await send('J4', 'J5')).toBeUndefined();
+    expect(events()).toEqual([
+      expect.anything(),
+      `User tap Submit order button and success submit order [${orderId()}]`,
+    ]);
 
     const [first, applicant, , last] = gateway.requestsTo(endpoints.ostraHomeCreateOrder);
     expect(first?.headers.authorization).toBe(`Bearer ${signUp().jwtToken}`);
@@ -113,7 +119,9 @@ describe('the order', () => {
     expect(await send('J3', 'J5')).toBe('error');
     await send('J4');
     gateway.disconnect();
+    const events = listenToEvents();
     expect(await send('J5')).toBe('error');
+    expect(events()).toEqual(['User tap Submit order button but failed submit order']);
     expect([store.getState().ostraHome.order.submitted, openDialog()]).toEqual([false, 'GENERIC_ERROR_DIALOG']);
   });
 
@@ -173,6 +181,31 @@ describe('a saved draft', () => {
     dispatch(switchDevice(false));
     expect(total()).toBe(144);
   });
+
+  test.each(['held', 'deleted'])(
+    'keeps the price option of its plan and takes a TV pack, when it is %s',
+    async (fate) => {
+      const gateway = await begin('aina');
+      dispatch(setSelectedAddOn(1, 1));
+      dispatch(setDraftInfo());
+      await send('J1', 'J3');
+      dispatch(resetSignUp());
+      await dispatch(getDraftOrder());
+      fillInApplicant();
+      dispatch(setSelectedPlanToBuy(homePlans.withOptions, 1));
+      dispatch(setDraftInfo());
+      if (fate === 'deleted') {
+        await dispatch(getDraftOrder());
+        await send('J1', 'J3');
+      }
+      await dispatch(loadExtras());
+      dispatch(setSelectedAddOnTvPackByProductId('PACK-OLZEN'));
+      dispatch(setDraftInfo());
+      await send('J4', 'J5');
+      expect(gateway.requestsTo(endpoints.ostraHomeCreateOrder).at(-1)?.body.Data.MonthlyTotal).toBe(144);
+      expect(gateway.operator.activities.homeOrders.at(-1)?.addOns).toEqual(['Mesh Wi-Fi', 'Olzen Plus Pack']);
+    },
+  );
 });
 
 test('the choice of a guest passes a sign-in, the session token does not', async () => {

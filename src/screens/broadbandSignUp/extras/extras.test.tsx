@@ -2,9 +2,11 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { endpoints } from '@/config/endpoints';
 import { navigate, openRoutes } from '@/routes/navigate';
+import { loadExtras, switchDevice } from '@/store/broadbandSignUp/extras';
 import { ostraHomeCreateOrder } from '@/store/broadbandSignUp/order.requests';
 import { homeSignUpOf } from '@/store/broadbandSignUp/ostraHome';
 import { store } from '@/store/store';
+import { listenToEvents } from '@/testing/events';
 import { chooseHomePlan, fillInApplicant, homePlans } from '@/testing/homeSignUp';
 import { openScreen } from '@/testing/openScreen';
 
@@ -31,7 +33,9 @@ test('what is ticked and picked goes into the total and the order', async () => 
   await tap('OUT OF STOCK');
   await screen.findByText('B-11-02, LEVEL 11, Residensi Sastria');
   fireEvent.changeText(screen.getByLabelText('Alternate Contact Number'), '60198887766');
+  const events = listenToEvents();
   await tap('CONFIRM');
+  expect(events()).toEqual(['User tap Confirm on smart device list  [Orbel Tab 11]']);
   await press('Choose Plan, zelvo TV Pack');
   await tap('CONFIRM');
   await press('International Call Plan');
@@ -49,6 +53,19 @@ test('what is ticked and picked goes into the total and the order', async () => 
     },
     EntertainmentPlan: { ProductID: 'PACK-KALUMO', ProductName: 'Kalumo Plus Pack', Price: 45 },
   });
+});
+
+test('a device that was ticked before its stock was known leaves the order when it is sold out', async () => {
+  const gateway = await openExtras(homePlans.withOptions);
+  await screen.findByText('Smart Device');
+  gateway.plan(endpoints.checkSmartDeviceStock, { delayMs: 50 });
+  await act(async () => {
+    await store.dispatch(loadExtras());
+    store.dispatch(switchDevice(true));
+    expect(homeSignUpOf(store.getState()).draftInfo?.planMonthlyTotalPrice).toBe(129 + 119);
+  });
+  await screen.findByText('Choose Device');
+  expect(homeSignUpOf(store.getState()).draftInfo?.planMonthlyTotalPrice).toBe(129);
 });
 
 test.each([

@@ -13,6 +13,7 @@ import {
   getGeocodeByAddress,
 } from '@/store/broadbandSignUp/smartMap.requests';
 import { store } from '@/store/store';
+import { listenToEvents } from '@/testing/events';
 import { findMap, placePhone } from '@/testing/map';
 import { freshStore, openScreen } from '@/testing/openScreen';
 
@@ -221,6 +222,7 @@ test('a typed address needs its required fields, and a street type only for a la
   const typed = { 'HOUSE/UNIT NO': '9', STREET: 'Ros', SECTION: 'Indah', POSTCODE: '40000', CITY: 'Shah Alam' };
   for (const [label, text] of Object.entries(typed)) type(label, text);
   await choose('STATE', 'SELANGOR');
+  const events = listenToEvents();
   await press('Landed');
   await press('Proceed');
   expect(screen.getAllByText('Please insert this field')).toHaveLength(1);
@@ -229,6 +231,7 @@ test('a typed address needs its required fields, and a street type only for a la
   await press('High-Rise');
   await press('Proceed');
   await reaches('zelvoHomeCustomerProfile');
+  expect(events()).toEqual(['User tap Proceed on manual address [SELANGOR]', 'Submit House']);
   expect(stored()).toEqual({
     propertyTypeVal: 'High-Rise',
     houseNo: '9',

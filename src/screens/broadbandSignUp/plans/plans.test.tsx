@@ -4,10 +4,12 @@ import { Linking } from 'react-native';
 import { endpoints } from '@/config/endpoints';
 import { goBack, navigate, openRoutes } from '@/routes/navigate';
 import { getOstraHomeProductList } from '@/store/broadbandSignUp/catalogue.requests';
+import { setOrderId } from '@/store/broadbandSignUp/order';
 import { homeSignUpOf } from '@/store/broadbandSignUp/ostraHome';
 import { tacVerificationStarted } from '@/store/broadbandSignUp/ostraHome.actions';
 import { store } from '@/store/store';
-import { homePlans } from '@/testing/homeSignUp';
+import { listenToEvents } from '@/testing/events';
+import { chooseHomePlan, fillInApplicant, homePlans } from '@/testing/homeSignUp';
 import { openScreen } from '@/testing/openScreen';
 
 const press = async (label: string) => fireEvent.press(await screen.findByLabelText(label));
@@ -18,6 +20,7 @@ test('a filter loads its speed once, and the answer to an earlier one is dropped
   const { gateway } = await openScreen('zelvoHomeMain');
   await screen.findByText('RM99/mth');
   gateway.plan(endpoints.getOstraHomeProductList, { delayMs: 50 });
+  const events = listenToEvents('event_label');
   const earlier = store.dispatch(getOstraHomeProductList('30'));
   fireEvent.press(screen.getByText('500 Mbps'));
   await earlier;
@@ -27,6 +30,7 @@ test('a filter loads its speed once, and the answer to an earlier one is dropped
     '30',
     '500',
   ]);
+  expect(events()).toEqual(['500 Mbps']);
   expect(signUp().productList?.map(({ planId }) => planId)).toEqual([homePlans.withTvPacks]);
 });
 
@@ -45,7 +49,9 @@ test.each([
 test('a guest takes a plan with a TV pack to the gate, and finds the list in order afterwards', async () => {
   await openScreen('zelvoHomeMain');
   fireEvent.press((await screen.findAllByText('Olzen Plus Pack'))[0]);
+  const events = listenToEvents();
   await press('Get It Now, 500Mbps');
+  expect(events()).toEqual(['User tap Get It Now on List of Plan screen for plan [zelvo Home 500Mbps]']);
   await reaches('GetStarted');
   expect(signUp().draftInfo).toMatchObject({ PlanFee: 159, tvPack: { productId: 'PACK-OLZEN' } });
 
@@ -61,13 +67,36 @@ test('a link opens its plan once, whose option goes into the order', async () =>
   fireEvent.press(screen.getByText('With Mesh Wi-Fi'));
   await screen.findByText('RM144/mth');
   expect(screen.queryByText('Usual Price RM149')).toBeNull();
+  const events = listenToEvents();
   fireEvent.press(screen.getByText('Get It Now'));
+  expect(events()).toEqual(['User tap Get It Now on plan details screen for plan [zelvo Home 300Mbps]']);
   await screen.findByText('Plan purchase options');
   expect(signUp().draftInfo).toMatchObject({ planMonthlyTotalPrice: 144, SmartDevices: { deviceId: 'OPTION-MESH' } });
 
   await act(async () => navigate('zelvoHomeMain', { fromWeb: homePlans.withOptions }));
   await screen.findByText('RM99/mth');
   expect(openRoutes().at(-1)).toBe('zelvoHomeMain');
+});
+
+test.each([
+  ['Home', 'Zelvo Home', false],
+  ['Home', 'Fibre Coverage', true],
+  ['Support', /^Fibre Coverage Checker/, true],
+] as const)('on %s, %s leaves nothing of an earlier sign-up', async (tab, name, isCheckCoverage) => {
+  jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  await openScreen(tab);
+  await act(async () => {
+    await chooseHomePlan(homePlans.withTvPacks);
+    fillInApplicant({ name: 'Siti' });
+    store.dispatch(setOrderId('HO1'));
+  });
+  const wayIn = await screen.findByRole('button', { name });
+  await act(async () => fireEvent.press(wayIn));
+  expect(store.getState().ostraHome).toMatchObject({
+    ostraHome: { selectedPlan: null, selectedSmartDevice: null, selectedTvPack: null, guestUser: { name: null } },
+    order: { orderId: null },
+    address: { isCheckCoverage },
+  });
 });
 
 describe('the purchase options', () => {
