@@ -151,7 +151,7 @@ function toPlan(plan: Offer, atSite: AtSite): HomePlan {
     planFee: JSON.stringify(planFee),
     tvPack: plan.hasTvPacks ? JSON.stringify(tvPack) : undefined,
     planFeaturesDesc: JSON.stringify(features),
-    channel: plan.hasNoChannels ? undefined : `${plan.hasTvPacks ? 60 : 20} channels on zelvo TV`,
+    channel: plan.hasNoChannels ? undefined : `${plan.hasTvPacks ? 72 : 20} channels on zelvo TV`,
     faq: atSite('/plans/frequently-asked-questions.pdf'),
     tnc: atSite('/plans/terms-and-conditions.pdf'),
     orderable: plan.orderable ?? 'Y',
