@@ -16,12 +16,16 @@ export const nextFix = (enableHighAccuracy: boolean, maximumAge: number) =>
   });
 
 export async function watchFixes(onFix: (position: Position) => void): Promise<{ remove(): void } | undefined> {
+  let isRunning = true;
   const watch = navigator.geolocation.watchPosition(({ coords }) => {
+    // A browser still delivers the fix that it was handing round when the watch ended. That one would be kept for ever.
+    if (!isRunning) return;
     watched = coords;
     onFix(coords);
   });
   return {
     remove() {
+      isRunning = false;
       watched = undefined;
       navigator.geolocation.clearWatch(watch);
     },
