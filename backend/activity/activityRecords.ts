@@ -165,7 +165,7 @@ export const toHomeOrderDetail = ({ address, ...order }: HomeOrder, atSite: AtSi
       `${address.postcode} ${address.city}`,
       address.state,
     ],
-    termAndCondition: atSite('/plans/terms-and-conditions.pdf'),
+    termAndCondition: atSite('/sites/default/files/plans/terms-and-conditions.pdf'),
     rnoRegion: address.state === 'SELANGOR' ? 'CENTRAL' : '',
   },
   orderInformation: { date: order.created.format(DAY), time: order.created.format(TIME) },

@@ -61,7 +61,7 @@ export const demoMobileOrders = (atSite: AtSite): MobileOrder[] => [
     {
       ...amounts('500.0', '299.0', '0.0', '10.6'),
       deliveryTrackingNo: 'EP410277365MY',
-      deliveryTrackingUrl: atSite('/courier/EP410277365MY.pdf'),
+      deliveryTrackingUrl: atSite('/sites/default/files/courier/EP410277365MY.pdf'),
     },
   ),
   mobileOrder(
@@ -128,7 +128,7 @@ export function demoDeviceOrders(atSite: AtSite): DeviceOrder[] {
       crmOrderId: `SD${number}`,
       created: daysAgo(days, 20),
       device: { deviceName, paymentPeriod: months, warrantyPeriod: 12 },
-      courier: { name: 'Cepat Express', page: atSite(`/courier/${trackingNo}.pdf`) },
+      courier: { name: 'Cepat Express', page: atSite(`/sites/default/files/courier/${trackingNo}.pdf`) },
       tracking: journey.slice(0, events).map(([trackingStatus, trackingDesc], row) => ({
         rowNo: row + 1,
         trackingNo,

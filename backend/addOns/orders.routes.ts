@@ -74,7 +74,7 @@ function listDelivery({ account, device }: Order, reference: string, operator: O
     crmOrderId: reference,
     created: dayjs(),
     device: { deviceName: device.displayName, paymentPeriod: isPaidOnce(device) ? 1 : device.term, warrantyPeriod: 12 },
-    courier: { name: 'Cepat Express', page: operator.atSite(`/courier/${trackingNo}.pdf`) },
+    courier: { name: 'Cepat Express', page: operator.atSite(`/sites/default/files/courier/${trackingNo}.pdf`) },
     tracking: [],
   };
   const track = (trackingStatus: string, trackingDesc: string) => {
