@@ -49,20 +49,24 @@ export function TvPackFreeZpbReviewOrder() {
   return (
     <Container>
       <Header caption="Review Order" />
-      <Loaded {...offer}>
-        {({ customer, box, packs }) => {
-          const pack = packOfLink(packs, name);
-          return (
-            <PackReview
-              boxConsents={boxConsents}
-              terms="vevedoredez/TnC-zelvo_tv_packs.pdf"
-              onSubmit={pack && (() => void dispatch(requestCreateOrderTvPack(customer, pack, true)))}
-            >
-              <BoxOrder box={box} customer={customer} />
-            </PackReview>
-          );
-        }}
-      </Loaded>
+      {customerId ? (
+        <Loaded {...offer}>
+          {({ customer, box, packs }) => {
+            const pack = packOfLink(packs, name);
+            return (
+              <PackReview
+                boxConsents={boxConsents}
+                terms="vevedoredez/TnC-zelvo_tv_packs.pdf"
+                onSubmit={pack && (() => void dispatch(requestCreateOrderTvPack(customer, pack, true)))}
+              >
+                <BoxOrder box={box} customer={customer} />
+              </PackReview>
+            );
+          }}
+        </Loaded>
+      ) : (
+        <CommonPage pageType="isNoServicePageAccount" type="Layout" />
+      )}
     </Container>
   );
 }
