@@ -1,6 +1,6 @@
 import { expect } from '@playwright/test';
 
-import { openTab, press, seen, start, test } from './journey';
+import { linkTo, openTab, press, seen, start, test } from './journey';
 
 test('a document opens once the connection is back', async ({ page }) => {
   await start(page);
@@ -11,5 +11,11 @@ test('a document opens once the connection is back', async ({ page }) => {
 
   await page.unrouteAll();
   await press(page, 'TRY AGAIN');
+  await expect(page.locator('canvas').first()).toBeInViewport();
+});
+
+test('the terms of a home plan open from its details', async ({ page }) => {
+  await start(page, linkTo('home-plans?fromWeb=300Mbps-CONS-HSBB'));
+  await seen(page, 'T&C').click();
   await expect(page.locator('canvas').first()).toBeInViewport();
 });
