@@ -27,6 +27,9 @@ test('a guest checks the coverage, signs in at the gate, orders and rates', asyn
   await press(page, 'NEXT');
   await expect(seen(page, 'International Call Plan')).toBeVisible();
   await press(page, 'NEXT');
+  await page.getByRole('link', { name: 'Terms and Conditions' }).click();
+  await expect(page.locator('canvas').first()).toBeInViewport();
+  await press(page, 'Back');
   await agreeAndSubmit(page);
 
   // Nothing of the draft that he had saved is in it.

@@ -50,10 +50,10 @@ const device = (
   addonDate: months(5).format('DD MMM YYYY'),
   contractTerm: '24 months',
   deviceImage: atSite(image),
-  deviceSpec: atSite('/devices/specification.pdf'),
-  faqLink: atSite('/devices/frequently-asked-questions.pdf'),
-  tncLink: atSite('/devices/terms-and-conditions.pdf'),
-  warrantyPolicy: atSite('/devices/warranty.pdf'),
+  deviceSpec: atSite('/sites/default/files/devices/specification.pdf'),
+  faqLink: atSite('/sites/default/files/devices/frequently-asked-questions.pdf'),
+  tncLink: atSite('/sites/default/files/devices/terms-and-conditions.pdf'),
+  warrantyPolicy: atSite('/sites/default/files/devices/warranty.pdf'),
   ...more,
 });
 
