@@ -20,7 +20,10 @@ import { checkMobileServices } from '@/store/core/deviceInfo.requests';
 import { checkMaintenanceScreen } from '@/store/core/screenMaintenance.requests';
 import { getVersionCheck } from '@/store/core/version.requests';
 import { store } from '@/store/store';
-import { checkMaintenance, setAppState } from '@/store/ui/app.dispatchers';
+import { checkMaintenance, hideAnimatedSplashScreen, setAppState } from '@/store/ui/app.dispatchers';
+
+/** Counted from the start of the app: the customer has been looking at the mark since then. */
+const SPLASH_MS = 4000;
 
 /** Back in front, the app asks what has changed meanwhile. */
 function followAppState(state: AppStateStatus): void {
@@ -35,8 +38,18 @@ function followAppState(state: AppStateStatus): void {
 
 export function App() {
   useEffect(() => {
-    // Nothing waits for the typefaces: the splash lasts longer, and without one the system's own does.
-    loadAsync(fonts).catch(() => undefined);
+    const timer = setTimeout(hideAnimatedSplashScreen, SPLASH_MS);
+    return () => clearTimeout(timer);
+  }, []);
+
+  // Nothing waits for the typefaces, the first picture least of all: the splash lasts longer, and without one the
+  // system's own does.
+  useEffect(() => {
+    const frame = requestAnimationFrame(() => setTimeout(() => loadAsync(fonts).catch(() => undefined)));
+    return () => cancelAnimationFrame(frame);
+  }, []);
+
+  useEffect(() => {
     if (!appMetrics.isIos) void checkMobileServices();
     const listening = AppState.addEventListener('change', followAppState);
     return () => listening.remove();

@@ -1,5 +1,5 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
-import { Activity, useEffect, useMemo, useRef } from 'react';
+import { Activity, useDeferredValue, useEffect, useMemo, useRef } from 'react';
 import { Platform } from 'react-native';
 
 import { Spinkit } from '@/components/base/Spinkit';
@@ -31,7 +31,8 @@ export function Content() {
   const dispatch = useAppDispatch();
   const { scheme, colors } = useTheme();
   const isRehydrated = useAppSelector((state) => state.app.isRehydrated);
-  const isSplashVisible = useAppSelector((state) => state.app.isAnimateSplashscreenVisible);
+  // Deferred, so that drawing Home and starting its loads are not one long step.
+  const isSplashVisible = useDeferredValue(useAppSelector((state) => state.app.isAnimateSplashscreenVisible));
   const isTutorialShow = useAppSelector((state) => state.persist.tutorial.isTutorialShow);
   const maintenance = useAppSelector((state) => state.app.maintenance);
   const maintenanceOverall = useAppSelector((state) => state.screenMaintenance.maintenanceOverall);

@@ -1,5 +1,5 @@
 import * as Application from 'expo-application';
-import * as Device from 'expo-device';
+import { DeviceType, deviceType, modelId, modelName, osVersion } from 'expo-device';
 import { Dimensions, PixelRatio, Platform, StatusBar } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 
@@ -20,11 +20,18 @@ export const appMetrics = {
   version: isIos ? `${appVersion} build(${build})` : appVersion,
   versionNoBuild: appVersion,
   appVersionForDisplay: () => (isIos ? appVersion + (isProduction ? '' : `(${build})`) : manifestVersion),
-  deviceModel: Device.modelId ?? Device.modelName ?? 'Browser',
-  systemVersion: Device.osVersion ?? '',
+  // A browser takes long to work out what it runs on: it is asked only when somebody wants to know.
+  get deviceModel(): string {
+    return modelId ?? modelName ?? 'Browser';
+  },
+  get systemVersion() {
+    return osVersion ?? '';
+  },
   platform: isIos ? ('ios' as const) : ('android' as const),
   isIos,
-  isTablet: Device.deviceType === Device.DeviceType.TABLET,
+  get isTablet() {
+    return deviceType === DeviceType.TABLET;
+  },
   isHasNotch,
   isIphoneX,
   isDynamicIsland: isIos && topInset >= 59,

@@ -13,3 +13,6 @@ export const snapsRows = {
   list: inBrowser({ scrollSnapType: 'y mandatory' }),
   row: inBrowser({ scrollSnapAlign: 'center' }),
 };
+
+/** For a part of a long page that begins out of sight: the browser lays it out only when it comes near. */
+export const drawnWhenNear = inBrowser({ contentVisibility: 'auto', containIntrinsicSize: 'auto 1000px' });

@@ -1,11 +1,8 @@
 import { colors, inks, type Scheme } from '@/config/colors';
+import type { UserType } from '@/store/identity/profile';
 import { useAppSelector } from '@/store/store';
 
-/** The colours of now: by scheme, and with the accents of the customer's type (orange for personal, blue for business). */
-export function useTheme(forced?: Scheme) {
-  const current = useAppSelector((state) => state.persist.theme.scheme);
-  const userType = useAppSelector((state) => state.persist.profile.userType || 'personal');
-  const scheme = forced ?? current;
+function makeTheme(scheme: Scheme, userType: UserType) {
   const table = colors[scheme];
   const ink = inks[scheme][userType];
   return {
@@ -28,4 +25,15 @@ export function useTheme(forced?: Scheme) {
   };
 }
 
-export type Theme = ReturnType<typeof useTheme>;
+export type Theme = ReturnType<typeof makeTheme>;
+
+// Every text on every open screen asks at every action: there are only four answers.
+const themesOf = (scheme: Scheme) => ({
+  personal: makeTheme(scheme, 'personal'),
+  business: makeTheme(scheme, 'business'),
+});
+const themes = { light: themesOf('light'), dark: themesOf('dark') };
+
+/** The colours of now: by scheme, and with the accents of the customer's type (orange for personal, blue for business). */
+export const useTheme = (forced?: Scheme): Theme =>
+  useAppSelector(({ persist: { theme, profile } }) => themes[forced ?? theme.scheme][profile.userType || 'personal']);

@@ -49,7 +49,7 @@ export function Dialog() {
   };
   return (
     <Overlay label={title}>
-      <View type="Layout" style={styles.box}>
+      <View type="Layout" style={[styles.box, { width: appMetrics.isTablet ? '60%' : '80%' }]}>
         <Mark type={type} />
         {title !== '' && (
           <Text role="heading" isBold style={styles.title}>
@@ -74,7 +74,6 @@ export function Dialog() {
 
 const styles = StyleSheet.create({
   box: {
-    width: appMetrics.isTablet ? '60%' : '80%',
     maxHeight: '80%',
     marginTop: 50,
     borderRadius: 10,

@@ -22,7 +22,7 @@ const MOBILE_NOTE =
   'Your Zelvo Mobile account does not appear here? \n\nDownload Zelvo Mobile App and manage your Zelvo Mobile Postpaid account effortlessly.';
 
 /** How many accounts are in sight at first. The others are drawn while the customer scrolls, and can't take their time. */
-const FIRST = 5;
+const FIRST = 4;
 
 const renderCard = ({ item, index }: { item: AccountListEntry; index: number }) => (
   <OverviewCard entry={item} isStill={index >= FIRST} />
@@ -97,6 +97,7 @@ export function Overview() {
         <FlatlistWithLoading
           type="Account"
           data={accounts}
+          initialNumToRender={FIRST}
           renderItem={renderCard}
           keyExtractor={keyOf}
           fetchApi={reload}

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useDeferredValue, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Glyph } from '@/components/base/Glyph';
@@ -76,6 +76,8 @@ function Content({ account }: { account: AccountCard }) {
   // The bills are asked for last: until they are in, nobody can say that there are none.
   const [isLoading, setIsLoading] = useState(true);
   const [isPaying, setIsPaying] = useState(false);
+  // The head answers the tap; what stands under it follows at once.
+  const hasBody = useDeferredValue(true, false);
 
   const load = async () => {
     setIsLoading(true);
@@ -95,22 +97,24 @@ function Content({ account }: { account: AccountCard }) {
         refreshControl={<PullToRefresh title="Refreshing your Account Details" refreshing={false} onRefresh={load} />}
       >
         <BillGraph account={account} billings={billings} isLoading={isLoading} hasFailed={isBillingError.hasError} />
-        <View style={styles.body}>
-          {(account.SystemName === 'KELVA' || account.SystemName === 'DORVAN') && <ChargesNote />}
-          <Charges2 billings={billings} onPayBill={() => setIsPaying(true)} />
-          {account.SystemName === 'KELVA' && <RebateNotice />}
-          <Services account={account} />
-          <CreditDetails {...billings} />
-          {isLoading ? (
-            <LoadingActivityIndicator size={30} />
-          ) : (
-            <AccountRecords
-              billings={billings}
-              hasFailed={isBillingError.hasError}
-              isNonOwnerAccount={account.isNonOwnerAccount}
-            />
-          )}
-        </View>
+        {hasBody && (
+          <View style={styles.body}>
+            {(account.SystemName === 'KELVA' || account.SystemName === 'DORVAN') && <ChargesNote />}
+            <Charges2 billings={billings} onPayBill={() => setIsPaying(true)} />
+            {account.SystemName === 'KELVA' && <RebateNotice />}
+            <Services account={account} />
+            <CreditDetails {...billings} />
+            {isLoading ? (
+              <LoadingActivityIndicator size={30} />
+            ) : (
+              <AccountRecords
+                billings={billings}
+                hasFailed={isBillingError.hasError}
+                isNonOwnerAccount={account.isNonOwnerAccount}
+              />
+            )}
+          </View>
+        )}
       </ScrollView>
       {isPaying && (
         <PayBillCardComponent

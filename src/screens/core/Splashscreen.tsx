@@ -4,9 +4,6 @@ import { Animated, Easing, StatusBar, useWindowDimensions } from 'react-native';
 import { brandColors, Mark, WordMark } from '@/components/base/Logo';
 import { View } from '@/components/base/View';
 import { hasNativeDriver } from '@/platform/nativeDriver';
-import { hideAnimatedSplashScreen } from '@/store/ui/app.dispatchers';
-
-const DURATION_MS = 4000;
 
 /** The motion ends before the splash does. A browser makes Home ready in the rest: until then it is busy with the frames. */
 const MOTION_MS = 3000;
@@ -34,8 +31,6 @@ export function Splashscreen() {
       easing: Easing.linear,
       useNativeDriver: hasNativeDriver,
     }).start();
-    const timer = setTimeout(hideAnimatedSplashScreen, DURATION_MS);
-    return () => clearTimeout(timer);
   }, [frame]);
 
   /** From one value to the other between two frames, slower towards the end. */

@@ -1,8 +1,10 @@
 import { useEffect, useState } from 'react';
+import { View } from 'react-native';
 import { useTheme } from '@/components/base/useTheme';
 import { Container } from '@/components/page/Container';
 import { EndScreen } from '@/components/page/EndScreen';
 import { WithPullToRefresh } from '@/components/page/WithPullToRefresh';
+import { drawnWhenNear } from '@/platform/snap';
 import { FavouriteAccount } from '@/screens/home/FavouriteAccount';
 import { HomeGreetings } from '@/screens/home/HomeGreetings';
 import { HomeHeader } from '@/screens/home/HomeHeader';
@@ -61,11 +63,13 @@ export function Home() {
         <QuickLinksMenu />
         <SpecialOffer />
         <PersonalizedRewards />
-        <ProductMenu />
-        <MoreAppMenu />
-        <OfferList />
-        <AppCard />
-        <EndScreen />
+        <View style={drawnWhenNear}>
+          <ProductMenu />
+          <MoreAppMenu />
+          <OfferList />
+          <AppCard />
+          <EndScreen />
+        </View>
       </WithPullToRefresh>
       <StreamingActivationButton />
     </Container>

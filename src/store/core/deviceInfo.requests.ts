@@ -1,4 +1,4 @@
-import * as Device from 'expo-device';
+import { osName } from 'expo-device';
 
 import { settings } from '@/config/settings';
 import { appMetrics } from '@/platform/appMetrics';
@@ -32,7 +32,7 @@ export const getDeviceInfo = (): AppThunk<Promise<void>> => async (dispatch) => 
     deviceInfoSet({
       deviceId: await getDeviceId(),
       deviceModel: appMetrics.deviceModel,
-      systemName: Device.osName ?? '',
+      systemName: osName ?? '',
       systemVersion: appMetrics.systemVersion,
     }),
   );
