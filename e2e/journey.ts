@@ -53,7 +53,8 @@ export async function start(page: Page, address = '/'): Promise<void> {
   await page.locator('#root div').first().waitFor();
   await page.clock.fastForward(5000);
   const tutorial = page.getByRole('button', { name: 'START HERE' });
-  await tutorial.or(page.getByRole('tab', { name: 'Home' })).waitFor();
+  // The splash has no button. Home may never show: the screen of a link can lie over it at once.
+  await page.getByRole('button').first().waitFor();
   if (await tutorial.isVisible()) await tutorial.click();
 }
 

@@ -58,3 +58,8 @@ jest.mock('react-native/Libraries/Image/NativeImageLoaderAndroid', () => ({
 }));
 // The preset's network module lacks what a private web view calls as it closes.
 require('react-native').NativeModules.Networking.clearCookies = () => {};
+// Nothing is laid out here, so a list never gets past its first rows: those are at least the usual ten.
+jest.mock('../../node_modules/@react-native/virtualized-lists/Lists/VirtualizedListProps', () => ({
+  ...jest.requireActual('../../node_modules/@react-native/virtualized-lists/Lists/VirtualizedListProps'),
+  initialNumToRenderOrDefault: (rows = 0) => Math.max(rows, 10),
+}));
