@@ -4,7 +4,11 @@ test("Aina orders a SIM card for her account's second line, and can't order anot
   page,
 }) => {
   async function askForSimCard(plan: string) {
+    // The row answers only once it is known whether an order is open.
+    const check = page.waitForResponse(/sim-replacement\/orderBriefs/);
     await press(page, `Open ${plan}`);
+    await (await check).finished();
+    await expect(seen(page, 'CLAIM NOW')).toBeVisible();
     await press(page, 'SIM Card Replacement');
   }
   async function openAccount() {
