@@ -1,12 +1,12 @@
 import { randomUUID } from 'node:crypto';
 
-import { type EndpointKey, endpoints } from '@/config/endpoints';
+import { type EndpointKey, endpoints } from '@/config/backEnd/endpoints';
 import {
   endPointsNoAccessTokenReq,
   endPointsOptionalAccessToken,
   endPointsOstraHomeCustomHeader,
   endPointsQuasorCustomHeader,
-} from '@/config/requestRules';
+} from '@/config/backEnd/requestRules';
 import { plain, refuse } from './core/answers';
 import { feeds } from './core/feeds';
 import type { Person } from './identity/people';

@@ -1,4 +1,4 @@
-import type { EndpointKey } from '@/config/endpoints';
+import type { EndpointKey } from '@/config/backEnd/endpoints';
 import type { Person } from './identity/people';
 import type { Operator } from './operator';
 

@@ -1,4 +1,4 @@
-import { endpoints } from '../src/config/endpoints';
+import { endpoints } from '@/config/backEnd/endpoints';
 import { expect, goBackInVain, openTab, press, seen, signIn, start, test } from './journey';
 
 test('a faster plan for the home is found, checked and ordered once', async ({ page, backEnd }) => {

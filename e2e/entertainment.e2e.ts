@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { endpoints } from '../src/config/endpoints';
+import { endpoints } from '@/config/backEnd/endpoints';
 import { expect, openTab, press, seen, signIn, start, test } from './journey';
 
 async function signInAs(page: Page, customer: string) {

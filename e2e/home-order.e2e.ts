@@ -1,7 +1,6 @@
 import type { Page } from '@playwright/test';
-
+import { endpoints } from '@/config/backEnd/endpoints';
 import { workingDay } from '../backend/activity/slots';
-import { endpoints } from '../src/config/endpoints';
 import { expect, openTab, press, seen, signIn, start, test } from './journey';
 
 /** The last thing that an order loads are its slots. */

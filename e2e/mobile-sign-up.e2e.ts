@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { endpoints } from '../src/config/endpoints';
+import { endpoints } from '@/config/backEnd/endpoints';
 import { expect, goBackInVain, linkTo, openTab, press, seen, signIn, start, test } from './journey';
 
 const box = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });

@@ -1,4 +1,4 @@
-import { endpoints } from '../src/config/endpoints';
+import { endpoints } from '@/config/backEnd/endpoints';
 import { expect, openTab, press, seen, signIn, start, test } from './journey';
 
 test.beforeEach(async ({ page }) => {

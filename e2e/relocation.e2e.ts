@@ -1,4 +1,4 @@
-import { endpoints } from '../src/config/endpoints';
+import { endpoints } from '@/config/backEnd/endpoints';
 import { expect, openTab, press, seen, signIn, start, test } from './journey';
 
 test('a home service is moved to a new address, and the last page asks for an opinion', async ({ page, backEnd }) => {

@@ -1,4 +1,4 @@
-import { endpoints } from '../src/config/endpoints';
+import { endpoints } from '@/config/backEnd/endpoints';
 import { expect, openSignIn, openTab, press, seen, signIn, start, test } from './journey';
 
 const verified = /^verified$/i;

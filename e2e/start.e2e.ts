@@ -1,4 +1,4 @@
-import { endpoints } from '@/config/endpoints';
+import { endpoints } from '@/config/backEnd/endpoints';
 import { expect, openTab, press, start, test } from './journey';
 
 test('the app starts with the screen of a link', async ({ page }) => {

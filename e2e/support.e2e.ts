@@ -1,4 +1,4 @@
-import { endpoints } from '../src/config/endpoints';
+import { endpoints } from '@/config/backEnd/endpoints';
 import { expect, linkTo, openTab, press, seen, signIn, start, test } from './journey';
 
 const png = Buffer.from('89504e470d0a1a0a00ff', 'hex');

@@ -1,7 +1,7 @@
 import * as SplashScreen from 'expo-splash-screen';
 import { maybeCompleteAuthSession } from 'expo-web-browser';
 
-import { TealiumService } from '@/platform/tealiumService';
+import { TealiumService } from '@/platform/vendors/tealiumService';
 import { closeScreens, navigate } from '@/routes/navigate';
 import { connectHttpService } from '@/services/httpService';
 import { addLog } from '@/store/core/apilog';

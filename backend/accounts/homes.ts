@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import type { BroadbandUsage } from '@/services/api/internetUsageApi';
-import type { SubscribedAddon } from '@/utils/addOns';
+import type { SubscribedAddon } from '@/utils/products/addOns';
 import { pictureOf } from '../core/pictures/pictures';
 import type { AtSite } from '../core/sitePages';
 import type { Account, Home } from './accounts';

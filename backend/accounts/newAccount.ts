@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 
-import { AUTOPAY } from '@/config/autopay';
+import { AUTOPAY } from '@/config/payments/autopay';
 import { signInIdentity } from '@/services/identityClaims';
 import type { SystemName } from '@/services/types/accounts';
 import type { Person } from '../identity/people';

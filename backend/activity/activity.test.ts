@@ -1,4 +1,4 @@
-import type { EndpointKey } from '@/config/endpoints';
+import type { EndpointKey } from '@/config/backEnd/endpoints';
 import type { AppointmentSlot } from '@/services/types/activity';
 import { openOperator } from '../testing/customer';
 

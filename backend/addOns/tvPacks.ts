@@ -1,5 +1,5 @@
 import type { TvPackItem, TvPackOrder, TvPackReceipt } from '@/services/types/addOns';
-import { isSkinnyPack } from '@/utils/tvPackNames';
+import { isSkinnyPack } from '@/utils/products/tvPackNames';
 import type { Account } from '../accounts/accounts';
 import { homeOf, television } from '../accounts/homes';
 import { onOwnAccount } from '../accounts/onAccount';

@@ -1,5 +1,5 @@
-import { endpoints } from '@/config/endpoints';
-import { scratchAndWin } from '@/config/scratchAndWin';
+import { endpoints } from '@/config/backEnd/endpoints';
+import { scratchAndWin } from '@/config/offers/scratchAndWin';
 import type { PromotionFeedItem } from '@/services/types/home';
 import { mapSearches } from '../broadbandSignUp/places.routes';
 import { moreForYou, promotionItems } from '../home/promotions';

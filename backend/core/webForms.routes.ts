@@ -1,4 +1,4 @@
-import { webForms } from '@/config/webForms';
+import { webForms } from '@/config/addOns/webForms';
 import type { FrelWebformRequest } from '@/services/types/webForms';
 import type { Routes } from '../types';
 import { ok, plain, refuse } from './answers';

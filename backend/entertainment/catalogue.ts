@@ -1,6 +1,6 @@
 import { NETFLIX } from '@/config/streaming';
-import type { StreamingAppOffer } from '@/utils/streamingApps';
-import { shortPackName } from '@/utils/tvPackNames';
+import type { StreamingAppOffer } from '@/utils/products/streamingApps';
+import { shortPackName } from '@/utils/products/tvPackNames';
 import type { Account } from '../accounts/accounts';
 import type { AtSite } from '../core/sitePages';
 

@@ -1,6 +1,6 @@
 import dayjs, { type Dayjs } from 'dayjs';
 
-import type { StreamingAppEntitlement } from '@/utils/streamingApps';
+import type { StreamingAppEntitlement } from '@/utils/products/streamingApps';
 import type { AtSite } from '../core/sitePages';
 import { type Offer, offerOf, type PartnerId, SWAP_PLAN, toEntry } from './catalogue';
 

@@ -1,4 +1,4 @@
-import type { NetflixPlan } from '@/utils/streamingApps';
+import type { NetflixPlan } from '@/utils/products/streamingApps';
 import type { Account } from '../accounts/accounts';
 import { plain, refuse } from '../core/answers';
 import type { Routes } from '../types';

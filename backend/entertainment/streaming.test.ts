@@ -1,4 +1,4 @@
-import type { StreamingAppEntitlement, StreamingAppOffer } from '@/utils/streamingApps';
+import type { StreamingAppEntitlement, StreamingAppOffer } from '@/utils/products/streamingApps';
 import { openOperator } from '../testing/customer';
 
 const logins = { aina: 'aina.rahman@zelvo', maju: 'kedaimaju@zelvobiz' };

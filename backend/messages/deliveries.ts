@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import dayjs from 'dayjs';
 import express, { type Request, type Response, Router } from 'express';
 
-import type { Delivery, EngagementMessage, InAppAction, PushMessage } from '@/platform/messageTypes';
+import type { Delivery, EngagementMessage, InAppAction, PushMessage } from '@/platform/vendors/messageTypes';
 import { controlPage } from '../core/pages/controlPage';
 import type { Operator } from '../operator';
 

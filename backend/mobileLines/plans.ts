@@ -1,5 +1,5 @@
 import type { MobilePlanRecord } from '@/services/types/mobileLines';
-import type { PlanFeature } from '@/utils/planFacts';
+import type { PlanFeature } from '@/utils/products/planFacts';
 import { offeringIdOf } from '../accounts/services';
 import { pictureOf } from '../core/pictures/pictures';
 import { type AtSite, sitePages } from '../core/sitePages';

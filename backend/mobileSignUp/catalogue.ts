@@ -1,6 +1,6 @@
 import type { DeviceSpecification } from '@/services/types/mobileLines';
 import type { SignupCatalogue, SignupProduct } from '@/services/types/mobileSignUp';
-import { BROADBAND_CUSTOMERS_PLAN, type PlanFeature } from '@/utils/planFacts';
+import { BROADBAND_CUSTOMERS_PLAN, type PlanFeature } from '@/utils/products/planFacts';
 import { type PictureName, pictureOf } from '../core/pictures/pictures';
 import { type AtSite, sitePages } from '../core/sitePages';
 import { POSTPAID_PLAN } from '../home/promotions';

@@ -1,5 +1,5 @@
-import type { EndpointKey } from '@/config/endpoints';
-import { returnAddress } from '@/config/payments';
+import type { EndpointKey } from '@/config/backEnd/endpoints';
+import { returnAddress } from '@/config/payments/payments';
 import { openOperator } from '../testing/customer';
 
 const IdValue = '900101-14-5678';

@@ -1,6 +1,6 @@
 import type { BranchInfo } from '@/services/types/mobileCheckout';
 import type { SignupProduct } from '@/services/types/mobileSignUp';
-import type { toDeliveryAddress } from '@/utils/mobileOrder';
+import type { toDeliveryAddress } from '@/utils/products/mobileOrder';
 
 /** A line of a sign-up, at the operator's own prices. */
 export interface SignUpLine {

@@ -1,6 +1,6 @@
 import express, { type NextFunction, type Request, type Response, Router } from 'express';
 
-import { endpoints } from '@/config/endpoints';
+import { endpoints } from '@/config/backEnd/endpoints';
 import { toPriceFormat } from '@/utils/price';
 import deployment from '../../settings/local.json';
 import { escapeHtml, page } from '../core/pages/page';

@@ -1,4 +1,4 @@
-import { endpoints } from '@/config/endpoints';
+import { endpoints } from '@/config/backEnd/endpoints';
 import type { PaymentBilling } from '@/services/types/payments';
 import { type Account, balanceCents, heldBy } from '../accounts/accounts';
 import { onOwnAccount } from '../accounts/onAccount';

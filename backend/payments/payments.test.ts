@@ -1,5 +1,5 @@
-import type { EndpointKey } from '@/config/endpoints';
-import { returnAddress } from '@/config/payments';
+import type { EndpointKey } from '@/config/backEnd/endpoints';
+import { returnAddress } from '@/config/payments/payments';
 import { balanceCents } from '../accounts/accounts';
 import { openOperator } from '../testing/customer';
 

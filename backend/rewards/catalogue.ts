@@ -1,7 +1,7 @@
 import dayjs, { type Dayjs } from 'dayjs';
 
 import type { CatalogueCategory } from '@/services/types/rewards';
-import type { RewardsItem } from '@/utils/rewards';
+import type { RewardsItem } from '@/utils/products/rewards';
 import deployment from '../../settings/local.json';
 import type { AtSite } from '../core/sitePages';
 import { atPlatform, type Look, platformPicture } from './platformPages';

@@ -1,7 +1,7 @@
 import dayjs, { type Dayjs } from 'dayjs';
 
 import type { MembershipQuery, TallixMembership, TransactionsQuery } from '@/services/types/rewards';
-import type { RewardsItem } from '@/utils/rewards';
+import type { RewardsItem } from '@/utils/products/rewards';
 import { refuse } from '../core/answers';
 import { pictureOf } from '../core/pictures/pictures';
 import type { AtSite } from '../core/sitePages';

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 
 import type { Redemption, RedemptionOrder } from '@/services/types/rewards';
-import { isPromotion } from '@/utils/rewards';
+import { isPromotion } from '@/utils/products/rewards';
 import { type Account, heldBy } from '../accounts/accounts';
 import { capitalOk, plain, refuse } from '../core/answers';
 import type { GatewayAnswer, RouteContext } from '../types';

@@ -11,7 +11,7 @@ import type {
   VoucherUpdate,
 } from '@/services/types/rewards';
 import { formatDate } from '@/utils/dates';
-import type { CustomerBill, RewardsItem } from '@/utils/rewards';
+import type { CustomerBill, RewardsItem } from '@/utils/products/rewards';
 import { type Account, balanceCents } from '../accounts/accounts';
 import { capitalOk, refuse } from '../core/answers';
 import type { Routes } from '../types';

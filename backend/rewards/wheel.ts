@@ -1,4 +1,4 @@
-import { wheelFiles } from '@/config/spinTheWheel';
+import { wheelFiles } from '@/config/rewards/spinTheWheel';
 
 /** Around the wheel, clockwise from the top. */
 export const prizes = ['RM 50 off', '20 GB', 'Free mesh', 'RM 20 off', 'TV pack', 'Free month'];

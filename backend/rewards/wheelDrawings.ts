@@ -1,6 +1,6 @@
 import { Router } from 'express';
 
-import { wheelPictures } from '@/config/spinTheWheel';
+import { wheelPictures } from '@/config/rewards/spinTheWheel';
 import { paints } from '../core/pictures/motifs';
 import { toPng } from '../core/pictures/toPng';
 import { prizes } from './wheel';

@@ -1,4 +1,4 @@
-import type { SupportTexts } from '@/config/supportForm';
+import type { SupportTexts } from '@/config/support/supportForm';
 import type { SurveySubmission } from '@/services/api/ticketApi';
 
 export interface HeldForm {

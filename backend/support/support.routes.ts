@@ -1,4 +1,4 @@
-import { alwaysSent, MAX_FILE_BYTES, MAX_FILES, reportParts, WRONG_FILE_TYPE } from '@/config/supportForm';
+import { alwaysSent, MAX_FILE_BYTES, MAX_FILES, reportParts, WRONG_FILE_TYPE } from '@/config/support/supportForm';
 import type { SurveyInvitation, SurveySubmission, TnpsQuestion } from '@/services/api/ticketApi';
 import { ok, refuse } from '../core/answers';
 import type { UploadedFile } from '../core/multipart';

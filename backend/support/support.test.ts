@@ -1,4 +1,4 @@
-import { alwaysSent, WRONG_FILE_TYPE } from '@/config/supportForm';
+import { alwaysSent, WRONG_FILE_TYPE } from '@/config/support/supportForm';
 import { openOperator } from '../testing/customer';
 
 const texts = Object.fromEntries(alwaysSent.map((name) => [name, 'x']));

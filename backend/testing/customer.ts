@@ -1,5 +1,5 @@
-import { type EndpointKey, endpoints } from '@/config/endpoints';
-import { endPointsQuasorCustomHeader } from '@/config/requestRules';
+import { type EndpointKey, endpoints } from '@/config/backEnd/endpoints';
+import { endPointsQuasorCustomHeader } from '@/config/backEnd/requestRules';
 import { makeGateway } from '../gateway';
 import { makeOperator, type OperatorSettings } from '../operator';
 

@@ -1,4 +1,4 @@
-import type { URL } from '@/config/url';
+import type { URL } from '@/config/backEnd/url';
 
 export type AgreementDocument = readonly [title: string, document: keyof typeof URL.drupal];
 

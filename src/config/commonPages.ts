@@ -1,4 +1,4 @@
-import type { pagePictures } from '@/config/assets';
+import type { pagePictures } from '@/config/look/assets';
 
 /** What a page can show under its text, in this order. */
 export type PageElement =

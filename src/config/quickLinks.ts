@@ -1,4 +1,4 @@
-import { ASSETS } from '@/config/assets';
+import { ASSETS } from '@/config/look/assets';
 
 /** The shortcuts of Home that the app knows, by their titles. */
 export const quickLinks = {

@@ -1,4 +1,4 @@
-import type { EventId } from '@/config/events';
+import type { EventId } from '@/config/analytics/events';
 
 interface ValueAddedService {
   /** The mobile system knows each by one of two codes. */

@@ -3,9 +3,9 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { AppState } from 'react-native';
 
 import { App } from '@/App';
-import { endpoints } from '@/config/endpoints';
+import { endpoints } from '@/config/backEnd/endpoints';
 import { getLaunchLink, onLink } from '@/platform/links';
-import { told } from '@/platform/outsideServices';
+import { told } from '@/platform/vendors/outsideServices';
 import { goBack, navigate, navigationRef } from '@/routes/navigate';
 import { rootReducer, store } from '@/store/store';
 import { hideAnimatedSplashScreen } from '@/store/ui/app.dispatchers';

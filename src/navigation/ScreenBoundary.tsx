@@ -1,7 +1,6 @@
 import { Component, type ReactNode } from 'react';
-
-import { CommonPage } from '@/components/page/CommonPage';
 import { Container } from '@/components/page/Container';
+import { CommonPage } from '@/components/page/states/CommonPage';
 import { getStore } from '@/store/getStore';
 import { renewSavedCopies } from '@/store/signInSteps';
 

@@ -3,10 +3,10 @@ import { Platform } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { enableScreens } from 'react-native-screens';
 
-import { Glyph } from '@/components/base/Glyph';
+import { Glyph } from '@/components/base/pictures/Glyph';
 import { useTheme } from '@/components/base/useTheme';
-import { ASSETS } from '@/config/assets';
-import { inks } from '@/config/colors';
+import { ASSETS } from '@/config/look/assets';
+import { inks } from '@/config/look/colors';
 import { screenLayout } from '@/navigation/screenLayout';
 import { tabs } from '@/navigation/screens';
 import { dense } from '@/platform/appMetrics';

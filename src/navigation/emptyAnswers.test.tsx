@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react-native';
 
-import { endpoints } from '@/config/endpoints';
+import { endpoints } from '@/config/backEnd/endpoints';
 import type { PlainRoute } from '@/routes/params';
 import { openScreen } from '@/testing/openScreen';
 

@@ -1,6 +1,6 @@
 import { getStateFromPath } from '@react-navigation/native';
 
-import { isTrusted } from '@/config/origins';
+import { isTrusted } from '@/config/backEnd/origins';
 import { isRoute, navigate } from '@/routes/navigate';
 import { isInnerRoute, type RouteName } from '@/routes/params';
 import type { LinkingTable } from '@/store/core/deeplink';

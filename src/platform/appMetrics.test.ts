@@ -16,7 +16,7 @@ function metricsOn({ OS, env = 'SIT', height = 800, statusBar = 24 }: Phone): ty
     StatusBar.currentHeight = statusBar;
     Dimensions.get = () => ({ width: 390, height });
     jest.doMock('expo-application', () => ({ nativeApplicationVersion: '4.50.0', nativeBuildVersion: '7' }));
-    jest.doMock('@/config/api', () => ({ isProduction: env === 'PRD' }));
+    jest.doMock('@/config/backEnd/api', () => ({ isProduction: env === 'PRD' }));
     // A copy, since some of it is measured only when it is read.
     metrics = { ...require('@/platform/appMetrics').appMetrics };
   });

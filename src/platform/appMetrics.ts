@@ -3,7 +3,7 @@ import { DeviceType, deviceType, modelId, modelName, osVersion } from 'expo-devi
 import { Dimensions, PixelRatio, Platform, StatusBar } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 
-import { isProduction } from '@/config/api';
+import { isProduction } from '@/config/backEnd/api';
 import { version as manifestVersion } from '../../package.json';
 
 const isIos = Platform.OS === 'ios';

@@ -1,6 +1,6 @@
 import { Linking, Platform } from 'react-native';
 
-import { isSecure } from '@/config/origins';
+import { isSecure } from '@/config/backEnd/origins';
 import { settings } from '@/config/settings';
 import { followLink } from '@/platform/links';
 

@@ -1,4 +1,4 @@
-import { tell } from '@/platform/outsideServices';
+import { tell } from '@/platform/vendors/outsideServices';
 
 export interface Notification {
   title?: string | null;

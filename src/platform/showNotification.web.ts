@@ -1,4 +1,4 @@
-import { areNotificationsEnabled } from '@/platform/notificationPermission';
+import { areNotificationsEnabled } from '@/platform/permissions/notificationPermission';
 import type { Notification } from '@/platform/showNotification';
 
 const NAME = 'phone-notification';

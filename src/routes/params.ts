@@ -1,14 +1,14 @@
-import type { FaqEntry } from '@/config/faqs';
-import type { PointsUse, SubscribedAddon } from '@/utils/addOns';
+import type { FaqEntry } from '@/config/support/faqs';
 import type { SavedInstallationAddress } from '@/utils/addresses';
-import type { CustomerBill, RewardsItem } from '@/utils/rewards';
+import type { PointsUse, SubscribedAddon } from '@/utils/products/addOns';
+import type { CustomerBill, RewardsItem } from '@/utils/products/rewards';
 import type {
   CheckedApp,
   CurrentNetflixPlan,
   NetflixPlan,
   StreamingAppEntitlement,
   StreamingAppOffer,
-} from '@/utils/streamingApps';
+} from '@/utils/products/streamingApps';
 
 /** The parameters of every route of the stack. A feature types those of its routes. */
 export interface StackParams {

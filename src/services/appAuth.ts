@@ -10,7 +10,7 @@ import {
 import { randomUUID } from 'expo-crypto';
 import { Platform } from 'react-native';
 
-import { API, environment } from '@/config/api';
+import { API, environment } from '@/config/backEnd/api';
 import { settings } from '@/config/settings';
 import type { Failure } from '@/services/answers';
 import { exchange } from '@/services/exchange';

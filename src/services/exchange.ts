@@ -1,4 +1,4 @@
-import { API } from '@/config/api';
+import { API } from '@/config/backEnd/api';
 import type { Failure } from '@/services/answers';
 import { clean } from '@/utils/clean';
 

@@ -1,4 +1,4 @@
-import { API, environment } from '@/config/api';
+import { API, environment } from '@/config/backEnd/api';
 import { navigate } from '@/routes/navigate';
 import { connectHttpService, httpService } from '@/services/httpService';
 import { decodeBase64 } from '@/utils/text';

@@ -1,5 +1,5 @@
-import { API, developmentGateway, environment, isProduction } from '@/config/api';
-import { isSecure, isTrusted } from '@/config/origins';
+import { API, developmentGateway, environment, isProduction } from '@/config/backEnd/api';
+import { isSecure, isTrusted } from '@/config/backEnd/origins';
 import {
   endPointsDev,
   endPointsNoAccessTokenReq,
@@ -7,7 +7,7 @@ import {
   endPointsOstraHomeCustomHeader,
   endPointsPrivateQuery,
   endPointsQuasorCustomHeader,
-} from '@/config/requestRules';
+} from '@/config/backEnd/requestRules';
 import { appMetrics } from '@/platform/appMetrics';
 import { navigate } from '@/routes/navigate';
 import { type Failure, firstErrorText } from '@/services/answers';

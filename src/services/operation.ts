@@ -1,4 +1,4 @@
-import { type EndpointKey, endpoints } from '@/config/endpoints';
+import { type EndpointKey, endpoints } from '@/config/backEnd/endpoints';
 import type { Answer } from '@/services/answers';
 import type { Query } from '@/services/exchange';
 import { httpService } from '@/services/httpService';

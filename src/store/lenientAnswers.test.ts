@@ -1,4 +1,4 @@
-import { endpoints } from '@/config/endpoints';
+import { endpoints } from '@/config/backEnd/endpoints';
 import type { FavouriteAccountEntry } from '@/services/types/accounts';
 import { getFavouriteAccountV2, setFavouriteAccountV2 } from '@/store/accounts/favourite.requests';
 import { getInternetUsage } from '@/store/accounts/internetUsage.requests';

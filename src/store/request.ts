@@ -1,8 +1,7 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-
+import type { EventId } from '@/config/analytics/events';
+import type { EventFields } from '@/config/analytics/galogs';
 import type { DialogKey } from '@/config/dialogs';
-import type { EventId } from '@/config/events';
-import type { EventFields } from '@/config/galogs';
 import { type Failure, refusalOf } from '@/services/answers';
 import { noAnswer } from '@/services/exchange';
 import { logEvent } from '@/store/analytics/firebase.requests';

@@ -1,6 +1,6 @@
-import { deleteSavedPdf } from '@/platform/pdfFile';
-import { push } from '@/platform/push';
+import { deleteSavedPdf } from '@/platform/files/pdfFile';
 import { clearNotifications } from '@/platform/showNotification';
+import { push } from '@/platform/vendors/push';
 import { getAccountMainV3v3 } from '@/store/accounts/details.requests';
 import { moeSetAttributesForAccountList } from '@/store/accounts/engagementAccounts';
 import { getFavouriteAccountHomev2 } from '@/store/accounts/favourite.requests';

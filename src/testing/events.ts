@@ -1,4 +1,4 @@
-import { told } from '@/platform/outsideServices';
+import { told } from '@/platform/vendors/outsideServices';
 
 /** Gives a function that tells one text of each event that analytics has heard since. */
 export function listenToEvents(text: 'event_description' | 'event_label' = 'event_description') {

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
-import * as fixes from '@/platform/fixes';
-import type { MapRegion } from '@/platform/mapViewTypes';
+import * as fixes from '@/platform/maps/fixes';
+import type { MapRegion } from '@/platform/maps/mapViewTypes';
 import type { Position } from '@/utils/positions';
 
 /**

@@ -1,5 +1,5 @@
 import { TokenError } from 'expo-auth-session';
-import { environment } from '@/config/api';
+import { environment } from '@/config/backEnd/api';
 import { type Authorisation, appAuth } from '@/services/appAuth';
 import { decodeBase64 } from '@/utils/text';
 import { readForm } from '../../backend/core/multipart';

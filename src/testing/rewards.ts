@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
-import { endpoints } from '@/config/endpoints';
+import { endpoints } from '@/config/backEnd/endpoints';
 import { navigate } from '@/routes/navigate';
 import type { PlainRoute } from '@/routes/params';
 import { queryMembership } from '@/store/rewards/membership.requests';

@@ -50,7 +50,7 @@ jest.mock('@maplibre/maplibre-react-native', () => ({
 // Glyphs are drawn at once, not after their font has arrived.
 jest.mock('expo-font', () => ({ ...jest.requireActual('expo-font'), isLoaded: () => true }));
 // Documents open as in a browser, by their address.
-jest.mock('@/platform/pdfFile', () => jest.requireActual('@/platform/pdfFile.web'));
+jest.mock('@/platform/files/pdfFile', () => jest.requireActual('@/platform/files/pdfFile.web'));
 // The preset's loader of pictures answers by a callback, where React Native expects a promise.
 jest.mock('react-native/Libraries/Image/NativeImageLoaderAndroid', () => ({
   __esModule: true,

@@ -1,4 +1,4 @@
-import { isSecure } from '@/config/origins';
+import { isSecure } from '@/config/backEnd/origins';
 
 type Text = string | null | undefined;
 

@@ -1,5 +1,10 @@
 import type { DeviceInfo, MobilePlanRecord } from '@/services/types/mobileLines';
-import type { toBillingDetails, toDeliveryAddress, toFinalizeDetails, toPersonalDetails } from '@/utils/mobileOrder';
+import type {
+  toBillingDetails,
+  toDeliveryAddress,
+  toFinalizeDetails,
+  toPersonalDetails,
+} from '@/utils/products/mobileOrder';
 import type { OwnLine } from '../mobile';
 
 /** What an existing customer orders for one of their lines, at the operator's own prices. */

@@ -1,6 +1,6 @@
 import { signInIdentity } from '@/services/identityClaims';
 import type { PersonalDetails } from '@/services/types/mobileCheckout';
-import { birthDateOf, genderOf } from '@/utils/mobileOrder';
+import { birthDateOf, genderOf } from '@/utils/products/mobileOrder';
 import { type Address, heldBy } from '../../accounts/accounts';
 import { terrace } from '../../accounts/newAccount';
 import { capitalOk, refuse } from '../../core/answers';

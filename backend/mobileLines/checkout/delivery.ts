@@ -1,7 +1,7 @@
 import { states } from '@/config/states';
 import type { BranchInfo } from '@/services/types/mobileCheckout';
 import { stateCaseSensitive } from '@/utils/addresses';
-import type { toDeliveryAddress } from '@/utils/mobileOrder';
+import type { toDeliveryAddress } from '@/utils/products/mobileOrder';
 
 /** The courier goes everywhere but to one postcode. */
 export const isServed = (postcode: unknown) => /^\d{5}$/.test(String(postcode)) && postcode !== '99999';

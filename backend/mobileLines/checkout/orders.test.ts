@@ -1,4 +1,4 @@
-import type { EndpointKey } from '@/config/endpoints';
+import type { EndpointKey } from '@/config/backEnd/endpoints';
 import { openOperator } from '../../testing/customer';
 
 const IdValue = '900101-14-5678';

@@ -1,7 +1,6 @@
 import dayjs from 'dayjs';
-
-import { AUTOPAY } from '@/config/autopay';
-import { endpoints } from '@/config/endpoints';
+import { endpoints } from '@/config/backEnd/endpoints';
+import { AUTOPAY } from '@/config/payments/autopay';
 import type { AutopayCreateDetails, AutopayFormRequest } from '@/services/types/autopay';
 import { cardExpiryDate, creditCardNumber } from '@/utils/validators';
 import type { Account } from '../../accounts/accounts';

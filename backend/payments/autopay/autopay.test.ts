@@ -1,4 +1,4 @@
-import { endpoints } from '@/config/endpoints';
+import { endpoints } from '@/config/backEnd/endpoints';
 import { openOperator } from '../../testing/customer';
 
 test('the mobile system ends an autopay only for its owner, as it has prepared it, and once', async () => {

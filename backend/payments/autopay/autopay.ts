@@ -2,7 +2,7 @@ import { randomBytes } from 'node:crypto';
 
 import dayjs from 'dayjs';
 
-import { AUTOPAY } from '@/config/autopay';
+import { AUTOPAY } from '@/config/payments/autopay';
 import type { AutopayBank, AutopayCreateDetailsRequest } from '@/services/types/autopay';
 import type { Account } from '../../accounts/accounts';
 

@@ -1,6 +1,6 @@
 import express, { Router } from 'express';
 
-import { endpoints } from '@/config/endpoints';
+import { endpoints } from '@/config/backEnd/endpoints';
 import deployment from '../../../settings/local.json';
 import type { Operator } from '../../operator';
 import { gatewayPage, hiddenField, methodButton, notice, postOn, summary, trialButtons } from '../gatewayLook';

@@ -1,7 +1,7 @@
-import type { GlyphName } from '@/components/base/Glyph';
-import { GlyphDisc } from '@/components/base/GlyphDisc';
+import type { GlyphName } from '@/components/base/pictures/Glyph';
+import { GlyphDisc } from '@/components/base/pictures/GlyphDisc';
 import { useTheme } from '@/components/base/useTheme';
-import { ASSETS } from '@/config/assets';
+import { ASSETS } from '@/config/look/assets';
 
 const world = 'ionic:globe-outline';
 

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { LabelValue } from '@/components/base/LabelValue';
-import { PickerComponent } from '@/components/forms/PickerComponent';
+import { PickerComponent } from '@/components/forms/pickers/PickerComponent';
 import { toOptions } from '@/config/options';
 import type { ServiceSelection } from '@/store/accounts/accountInfoUtils';
 import { useAppSelector } from '@/store/store';

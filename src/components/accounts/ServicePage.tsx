@@ -1,8 +1,7 @@
 import { type ReactNode, useState } from 'react';
-
-import { CommonPage } from '@/components/page/CommonPage';
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
+import { CommonPage } from '@/components/page/states/CommonPage';
 import type { ServiceSelection } from '@/store/accounts/accountInfoUtils';
 import { useAppSelector } from '@/store/store';
 

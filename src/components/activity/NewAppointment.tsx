@@ -3,7 +3,7 @@ import type { ComponentProps } from 'react';
 import { AppointmentSlots } from '@/components/activity/AppointmentSlots';
 import { Text } from '@/components/base/Text';
 import { View } from '@/components/base/View';
-import { MonthCalendar } from '@/components/forms/MonthCalendar';
+import { MonthCalendar } from '@/components/forms/pickers/MonthCalendar';
 import { Header } from '@/components/page/Header';
 import { ScrollView } from '@/components/page/ScrollView';
 import { slotPatterns } from '@/store/activity/appointmentSlotUtils';

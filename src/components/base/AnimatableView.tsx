@@ -2,7 +2,7 @@ import { type ComponentProps, useEffect, useRef } from 'react';
 import { Animated, Easing, type ViewProps } from 'react-native';
 
 import { Text } from '@/components/base/Text';
-import { hasNativeDriver } from '@/platform/nativeDriver';
+import { hasNativeDriver } from '@/platform/views/nativeDriver';
 
 const animations = {
   fadeIn: { from: 0, to: 1, style: (value: Animated.Value) => ({ opacity: value }) },

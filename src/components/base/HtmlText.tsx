@@ -1,7 +1,7 @@
 import { Fragment, useMemo } from 'react';
 import { Text as PlainText, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 
-import { Picture, usePictureSize } from '@/components/base/Picture';
+import { Picture, usePictureSize } from '@/components/base/pictures/Picture';
 import { Text, type TextSize } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { Touchable } from '@/components/buttons/Touchable';

@@ -3,7 +3,7 @@ import { Animated, type DimensionValue, type StyleProp, type ViewStyle } from 'r
 
 import { animatedBanner } from '@/components/page/animatedBanner';
 import { dense } from '@/platform/appMetrics';
-import { hasNativeDriver } from '@/platform/nativeDriver';
+import { hasNativeDriver } from '@/platform/views/nativeDriver';
 
 interface Props {
   height: number;

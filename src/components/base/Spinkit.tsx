@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { Animated, Easing, View } from 'react-native';
 
 import { useTheme } from '@/components/base/useTheme';
-import { hasNativeDriver } from '@/platform/nativeDriver';
+import { hasNativeDriver } from '@/platform/views/nativeDriver';
 
 const BARS = [0, 1, 2, 3, 4];
 

@@ -1,6 +1,6 @@
 import { Tag } from '@/components/base/Tag';
 import { useTheme } from '@/components/base/useTheme';
-import type { ColorKey } from '@/config/colors';
+import type { ColorKey } from '@/config/look/colors';
 
 interface Look {
   label?: string;

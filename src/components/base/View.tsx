@@ -1,7 +1,7 @@
 import { View as PlainView, type ViewProps, type ViewStyle } from 'react-native';
 
 import { useTheme } from '@/components/base/useTheme';
-import type { ColorKey } from '@/config/colors';
+import type { ColorKey } from '@/config/look/colors';
 
 const fills: ViewStyle = { flex: 1 };
 

@@ -1,4 +1,4 @@
-import { colors, inks, type Scheme } from '@/config/colors';
+import { colors, inks, type Scheme } from '@/config/look/colors';
 import type { UserType } from '@/store/identity/profile';
 import { useAppSelector } from '@/store/store';
 

@@ -1,4 +1,4 @@
-import { ArrowRight } from '@/components/base/icons';
+import { ArrowRight } from '@/components/base/pictures/icons';
 import { ButtonGradient } from '@/components/buttons/ButtonGradient';
 import { dense } from '@/platform/appMetrics';
 

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
-import { FormBoundPicker } from '@/components/forms/FormBoundPicker';
 import { FormBoundTextBox } from '@/components/forms/FormBoundTextBox';
 import { FieldRow } from '@/components/forms/FormField';
+import { FormBoundPicker } from '@/components/forms/pickers/FormBoundPicker';
 import type { FormState } from '@/components/forms/useForm';
 import { toOptions } from '@/config/options';
 import type { ListedValue } from '@/services/api/serviceApi';

@@ -1,4 +1,4 @@
-import { Glyph } from '@/components/base/Glyph';
+import { Glyph } from '@/components/base/pictures/Glyph';
 import { useTheme } from '@/components/base/useTheme';
 import { Choice, type ChoiceProps } from '@/components/forms/Choice';
 

@@ -2,12 +2,11 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { type ComponentProps, type ReactNode, useState } from 'react';
 import { Button } from 'react-native';
 import { Provider } from 'react-redux';
-
-import { CustomDropdownPicker } from '@/components/forms/CustomDropdownPicker';
 import { CustomTextBox } from '@/components/forms/CustomTextBox';
 import { FormBoundTextBox } from '@/components/forms/FormBoundTextBox';
 import { LocalNumberField } from '@/components/forms/LocalNumberField';
-import { PickerComponent } from '@/components/forms/PickerComponent';
+import { CustomDropdownPicker } from '@/components/forms/pickers/CustomDropdownPicker';
+import { PickerComponent } from '@/components/forms/pickers/PickerComponent';
 import { useForm } from '@/components/forms/useForm';
 import { toOptions } from '@/config/options';
 import { freshStore } from '@/testing/openScreen';

@@ -2,9 +2,9 @@ import { Fragment, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { CountDown } from '@/components/base/CountDown';
-import { Glyph, type GlyphName } from '@/components/base/Glyph';
-import { GlyphDisc } from '@/components/base/GlyphDisc';
-import { IconButton } from '@/components/base/icons';
+import { Glyph, type GlyphName } from '@/components/base/pictures/Glyph';
+import { GlyphDisc } from '@/components/base/pictures/GlyphDisc';
+import { IconButton } from '@/components/base/pictures/icons';
 import { Spinkit } from '@/components/base/Spinkit';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { ArrowRight } from '@/components/base/icons';
+import { ArrowRight } from '@/components/base/pictures/icons';
 import { useTheme } from '@/components/base/useTheme';
 import { CardView } from '@/components/lists/CardView';
 

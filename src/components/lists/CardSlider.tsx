@@ -1,5 +1,5 @@
 import { useWindowDimensions, View } from 'react-native';
-import { Picture } from '@/components/base/Picture';
+import { Picture } from '@/components/base/pictures/Picture';
 import { NormalSeparator } from '@/components/base/separators';
 import { Touchable } from '@/components/buttons/Touchable';
 import { CustomCarousel } from '@/components/lists/CustomCarousel';

@@ -1,10 +1,10 @@
 import { type ReactNode, useEffect, useMemo, useRef, useState } from 'react';
 import { Animated, PanResponder, StyleSheet, View } from 'react-native';
 
-import { IconButton } from '@/components/base/icons';
+import { IconButton } from '@/components/base/pictures/icons';
 import { useTheme } from '@/components/base/useTheme';
 import { appMetrics } from '@/platform/appMetrics';
-import { swipedAside } from '@/platform/snap';
+import { swipedAside } from '@/platform/views/browserStyles';
 
 const SNAP_MS = 300;
 

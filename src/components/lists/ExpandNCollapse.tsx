@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { LayoutAnimation, type StyleProp, type TextStyle, View } from 'react-native';
 
-import { Glyph } from '@/components/base/Glyph';
+import { Glyph } from '@/components/base/pictures/Glyph';
 import { Text, type TextSize } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { Touchable } from '@/components/buttons/Touchable';

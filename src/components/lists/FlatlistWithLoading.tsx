@@ -1,8 +1,7 @@
 import { FlatList, type FlatListProps, View } from 'react-native';
-
-import { CommonPage } from '@/components/page/CommonPage';
-import { LoadingActivityIndicator } from '@/components/page/LoadingActivityIndicator';
 import { PullToRefresh } from '@/components/page/PullToRefresh';
+import { CommonPage } from '@/components/page/states/CommonPage';
+import { LoadingActivityIndicator } from '@/components/page/states/LoadingActivityIndicator';
 import type { CommonPageType } from '@/config/commonPages';
 
 interface ListType {

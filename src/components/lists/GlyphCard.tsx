@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Glyph, type GlyphName } from '@/components/base/Glyph';
+import { Glyph, type GlyphName } from '@/components/base/pictures/Glyph';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { CardView } from '@/components/lists/CardView';

@@ -1,9 +1,9 @@
-import { Glyph, type GlyphName } from '@/components/base/Glyph';
+import { Glyph, type GlyphName } from '@/components/base/pictures/Glyph';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { Touchable } from '@/components/buttons/Touchable';
 import { openAddress } from '@/platform/openAddress';
-import { TealiumService } from '@/platform/tealiumService';
+import { TealiumService } from '@/platform/vendors/tealiumService';
 import { navigate } from '@/routes/navigate';
 import { inAppBrowserService } from '@/store/ui/inAppBrowserService';
 

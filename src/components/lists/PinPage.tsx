@@ -4,10 +4,10 @@ import { ContentTitle } from '@/components/base/separators';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { type PinCard, PinList } from '@/components/lists/PinList';
-import { CommonPage } from '@/components/page/CommonPage';
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
-import { LoadingActivityIndicator } from '@/components/page/LoadingActivityIndicator';
+import { CommonPage } from '@/components/page/states/CommonPage';
+import { LoadingActivityIndicator } from '@/components/page/states/LoadingActivityIndicator';
 import { goBack } from '@/routes/navigate';
 
 interface Props<Item> {

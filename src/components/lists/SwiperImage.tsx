@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { Glyph, type GlyphName } from '@/components/base/Glyph';
+import { Glyph, type GlyphName } from '@/components/base/pictures/Glyph';
 import { CustomCarousel } from '@/components/lists/CustomCarousel';
 import { dense } from '@/platform/appMetrics';
 import { logEvent } from '@/store/analytics/firebase.requests';

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { Text } from '@/components/base/Text';
-import { inks } from '@/config/colors';
+import { inks } from '@/config/look/colors';
 import { unreadMessages } from '@/store/messages/inbox';
 import { useAppSelector } from '@/store/store';
 

@@ -7,7 +7,7 @@ import { DocumentRows } from '@/components/lists/DocumentRows';
 import { Header } from '@/components/page/Header';
 import { ScrollView } from '@/components/page/ScrollView';
 import type { AgreementDocument } from '@/config/agreements';
-import { URL } from '@/config/url';
+import { URL } from '@/config/backEnd/url';
 
 const acknowledgement = [['I hereby acknowledged that I have read and understood the Agreements']];
 

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Glyph } from '@/components/base/Glyph';
+import { Glyph } from '@/components/base/pictures/Glyph';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
-import { lastFeature, type PlanFeature } from '@/utils/planFacts';
+import { lastFeature, type PlanFeature } from '@/utils/products/planFacts';
 
 function FeatureBox({ title, feature }: { title: string; feature?: PlanFeature }) {
   const { tint, iconColor } = useTheme();

@@ -2,8 +2,8 @@ import { LinearGradient } from 'expo-linear-gradient';
 import type { ComponentType, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Glyph } from '@/components/base/Glyph';
-import { Picture } from '@/components/base/Picture';
+import { Glyph } from '@/components/base/pictures/Glyph';
+import { Picture } from '@/components/base/pictures/Picture';
 import { Row } from '@/components/base/Row';
 import { Skeleton } from '@/components/base/Skeleton';
 import { Tag } from '@/components/base/Tag';
@@ -16,7 +16,7 @@ import { Saving } from '@/components/mobileLines/Pricing';
 import { PageBody } from '@/components/page/PageBody';
 import { ScrollView } from '@/components/page/ScrollView';
 import type { MobilePlanRecord } from '@/services/types/mobileLines';
-import { addOnsOf, featuresOf, type PlanFeature, picturesOf } from '@/utils/planFacts';
+import { addOnsOf, featuresOf, type PlanFeature, picturesOf } from '@/utils/products/planFacts';
 
 const Heading = ({ children }: { children: string }) => (
   <Text role="heading" isBold type={{ textSize: 'Header' }}>

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
-import { Glyph, type GlyphName } from '@/components/base/Glyph';
+import { Glyph, type GlyphName } from '@/components/base/pictures/Glyph';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
-import type { PlanFeature } from '@/utils/planFacts';
+import type { PlanFeature } from '@/utils/products/planFacts';
 
 const glyphs = new Map<string, GlyphName>([
   ['Calls', 'ionic:call-outline'],

@@ -6,7 +6,7 @@ import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { openWebPage } from '@/platform/openAddress';
 import type { MobilePlanRecord } from '@/services/types/mobileLines';
-import { BROADBAND_CUSTOMERS_PLAN, isDiscounted, yearlySaving } from '@/utils/planFacts';
+import { BROADBAND_CUSTOMERS_PLAN, isDiscounted, yearlySaving } from '@/utils/products/planFacts';
 
 interface Props {
   plan: MobilePlanRecord;

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { Picture } from '@/components/base/Picture';
+import { Picture } from '@/components/base/pictures/Picture';
 import { NormalSeparator } from '@/components/base/separators';
 import { Touchable } from '@/components/buttons/Touchable';
 

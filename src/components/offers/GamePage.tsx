@@ -1,10 +1,9 @@
 import { type ReactElement, type ReactNode, useEffect, useState } from 'react';
 import { View } from 'react-native';
-
-import { CommonPage } from '@/components/page/CommonPage';
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
-import { LoadingActivityIndicator } from '@/components/page/LoadingActivityIndicator';
+import { CommonPage } from '@/components/page/states/CommonPage';
+import { LoadingActivityIndicator } from '@/components/page/states/LoadingActivityIndicator';
 import { type AppThunk, useAppDispatch } from '@/store/store';
 
 interface Props {

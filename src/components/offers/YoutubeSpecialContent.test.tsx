@@ -5,7 +5,7 @@ import { Provider } from 'react-redux';
 
 import { YoutubeSpecialContent } from '@/components/offers/YoutubeSpecialContent';
 import { settings } from '@/config/settings';
-import { told } from '@/platform/outsideServices';
+import { told } from '@/platform/vendors/outsideServices';
 import { freshStore } from '@/testing/openScreen';
 import { findWebPage } from '@/testing/webPage';
 

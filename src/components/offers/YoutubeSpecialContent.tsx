@@ -2,9 +2,9 @@ import { Image, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Text } from '@/components/base/Text';
 import { CardView } from '@/components/lists/CardView';
 import { WebPage } from '@/components/page/WebPage';
-import { originOf } from '@/config/origins';
+import { originOf } from '@/config/backEnd/origins';
 import { settings } from '@/config/settings';
-import { TealiumService } from '@/platform/tealiumService';
+import { TealiumService } from '@/platform/vendors/tealiumService';
 import { patterns, showDate } from '@/utils/dates';
 import { decodeBase64 } from '@/utils/text';
 

@@ -6,7 +6,7 @@ import { useTheme } from '@/components/base/useTheme';
 import { Touchable } from '@/components/buttons/Touchable';
 import { ScrollView } from '@/components/page/ScrollView';
 import { appMetrics, dense } from '@/platform/appMetrics';
-import { dragged } from '@/platform/snap';
+import { dragged } from '@/platform/views/browserStyles';
 
 const OPEN_TOP = 45;
 

@@ -1,7 +1,7 @@
 import { View as PlainView, ScrollView, StyleSheet } from 'react-native';
-import type { GlyphName } from '@/components/base/Glyph';
-import { GlyphDisc } from '@/components/base/GlyphDisc';
-import { IconButton } from '@/components/base/icons';
+import type { GlyphName } from '@/components/base/pictures/Glyph';
+import { GlyphDisc } from '@/components/base/pictures/GlyphDisc';
+import { IconButton } from '@/components/base/pictures/icons';
 import { Text } from '@/components/base/Text';
 import { View } from '@/components/base/View';
 import { ButtonGradient } from '@/components/buttons/ButtonGradient';

@@ -3,7 +3,7 @@ import { KeyboardAvoidingView, Pressable, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { AnimatableView } from '@/components/base/AnimatableView';
-import { Close } from '@/components/base/icons';
+import { Close } from '@/components/base/pictures/icons';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { Modal } from '@/components/overlays/Modal';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import type { Animated } from 'react-native';
-import { Back } from '@/components/base/icons';
+import { Back } from '@/components/base/pictures/icons';
 import { animatedBanner } from '@/components/page/animatedBanner';
 import { useTopInset } from '@/components/page/Container';
 import { Caption, HeaderRow, headerHeight } from '@/components/page/HeaderRow';

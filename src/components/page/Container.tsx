@@ -4,7 +4,7 @@ import { KeyboardAvoidingView } from 'react-native';
 import { type Edges, SafeAreaView, type SafeAreaViewProps, useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTheme } from '@/components/base/useTheme';
-import type { Scheme } from '@/config/colors';
+import type { Scheme } from '@/config/look/colors';
 
 interface Props extends Omit<SafeAreaViewProps, 'edges'> {
   backgroundColor?: string;

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 
 import { Container } from '@/components/page/Container';
-import type { Scheme } from '@/config/colors';
+import type { Scheme } from '@/config/look/colors';
 
 type Props = Pick<ComponentProps<typeof Container>, 'children' | 'backgroundColor'> & { theme: Scheme };
 

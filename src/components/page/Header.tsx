@@ -1,11 +1,11 @@
 import { type ComponentProps, useState } from 'react';
-import { Back, IconButton, Refresh } from '@/components/base/icons';
+import { Back, IconButton, Refresh } from '@/components/base/pictures/icons';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { SelectAccountTab } from '@/components/bills/SelectAccountTab';
 import { Touchable } from '@/components/buttons/Touchable';
 import { Caption, type HeaderLook, HeaderRow, headerButton } from '@/components/page/HeaderRow';
-import { sharePdf } from '@/platform/sharePdf';
+import { sharePdf } from '@/platform/files/sharePdf';
 import { goBack } from '@/routes/navigate';
 
 type IconProps = Omit<ComponentProps<typeof IconButton>, 'glyphSize' | 'disc'>;

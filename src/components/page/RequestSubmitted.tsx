@@ -1,10 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-
-import { Glyph, type GlyphName } from '@/components/base/Glyph';
 import { HorizontalLine } from '@/components/base/HorizontalLine';
-import { IllustrationBand } from '@/components/base/Illustration';
 import { LabelValue } from '@/components/base/LabelValue';
+import { Glyph, type GlyphName } from '@/components/base/pictures/Glyph';
+import { IllustrationBand } from '@/components/base/pictures/Illustration';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { CardView } from '@/components/lists/CardView';

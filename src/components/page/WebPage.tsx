@@ -2,10 +2,10 @@ import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { LoadingActivityIndicator } from '@/components/page/LoadingActivityIndicator';
-import { isSecure } from '@/config/origins';
-import { WebView } from '@/platform/WebView';
-import type { ShownPage, WebViewProps } from '@/platform/webViewTypes';
+import { LoadingActivityIndicator } from '@/components/page/states/LoadingActivityIndicator';
+import { isSecure } from '@/config/backEnd/origins';
+import { WebView } from '@/platform/views/WebView';
+import type { ShownPage, WebViewProps } from '@/platform/views/webViewTypes';
 
 interface Props extends Pick<WebViewProps, 'source'>, Partial<Omit<WebViewProps, 'source'>> {
   /** Each new address, before or as its page arrives. */

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Glyph } from '@/components/base/Glyph';
-import { GlyphDisc } from '@/components/base/GlyphDisc';
+import { Glyph } from '@/components/base/pictures/Glyph';
+import { GlyphDisc } from '@/components/base/pictures/GlyphDisc';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 

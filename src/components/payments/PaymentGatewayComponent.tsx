@@ -2,8 +2,8 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 
 import { WebPage } from '@/components/page/WebPage';
-import { returnAddress, returnAddress5g } from '@/config/payments';
-import type { ShownPage } from '@/platform/webViewTypes';
+import { returnAddress, returnAddress5g } from '@/config/payments/payments';
+import type { ShownPage } from '@/platform/views/webViewTypes';
 import type { CreateDetails } from '@/services/types/payments';
 import { finishPayment, logPageFailure } from '@/store/payments/finishPayment';
 import { isAt, isEntryPage, isErrorTitle } from '@/store/payments/gatewayAddress';

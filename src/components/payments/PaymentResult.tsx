@@ -1,14 +1,14 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ArrowRight } from '@/components/base/icons';
+import { ArrowRight } from '@/components/base/pictures/icons';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { CardView } from '@/components/lists/CardView';
-import { LoadingActivityIndicator } from '@/components/page/LoadingActivityIndicator';
 import { PageBody } from '@/components/page/PageBody';
+import { LoadingActivityIndicator } from '@/components/page/states/LoadingActivityIndicator';
 import { type DetailRow, PaymentDetails, ResultSign } from '@/components/payments/PaymentDetails';
-import { paymentResults, type ResultName } from '@/config/payments';
+import { paymentResults, type ResultName } from '@/config/payments/payments';
 import { resetStack } from '@/routes/navigate';
 import type { PaymentStatus } from '@/services/types/payments';
 import { NO_AMOUNT_YET } from '@/store/accounts/accountUtils';

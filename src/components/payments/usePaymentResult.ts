@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import type { ResultName } from '@/config/payments';
+import type { ResultName } from '@/config/payments/payments';
 import type { PaymentStatus } from '@/services/types/payments';
 import type { Payment } from '@/store/payments/global';
 import { getStatusOf } from '@/store/payments/global.requests';

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 
-import { mobileServices } from '@/platform/mobileServices';
+import { mobileServices } from '@/platform/vendors/mobileServices';
 import { goBack, navigate } from '@/routes/navigate';
 import type { VerifiedAccount } from '@/services/types/accountChanges';
 import { verifySuccess } from '@/store/accounts/edit/nonOwnerAccount';

@@ -3,9 +3,9 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { GlyphName } from '@/components/base/Glyph';
-import { GlyphDisc } from '@/components/base/GlyphDisc';
-import { Close, IconButton } from '@/components/base/icons';
+import type { GlyphName } from '@/components/base/pictures/Glyph';
+import { GlyphDisc } from '@/components/base/pictures/GlyphDisc';
+import { Close, IconButton } from '@/components/base/pictures/icons';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { Touchable } from '@/components/buttons/Touchable';

@@ -1,6 +1,6 @@
 import { StyleSheet, type ViewStyle } from 'react-native';
-import { Glyph, type GlyphName } from '@/components/base/Glyph';
-import { IconButton } from '@/components/base/icons';
+import { Glyph, type GlyphName } from '@/components/base/pictures/Glyph';
+import { IconButton } from '@/components/base/pictures/icons';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { View } from '@/components/base/View';

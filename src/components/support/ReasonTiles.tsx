@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Glyph, type GlyphName } from '@/components/base/Glyph';
-import { Picture } from '@/components/base/Picture';
+import { Glyph, type GlyphName } from '@/components/base/pictures/Glyph';
+import { Picture } from '@/components/base/pictures/Picture';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { Touchable } from '@/components/buttons/Touchable';
 import { FieldError } from '@/components/forms/FormField';
 import type { AnswerProps } from '@/components/support/useSurveyAnswers';
-import { ASSETS } from '@/config/assets';
-import { isSecure } from '@/config/origins';
+import { isSecure } from '@/config/backEnd/origins';
+import { ASSETS } from '@/config/look/assets';
 import type { TnpsReason } from '@/services/api/ticketApi';
 
 const { imgDesign, imgEasy, imgOther, imgReliability } = ASSETS.tnps;

@@ -1,4 +1,4 @@
-import { RightArrow } from '@/components/base/icons';
+import { RightArrow } from '@/components/base/pictures/icons';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { Touchable } from '@/components/buttons/Touchable';

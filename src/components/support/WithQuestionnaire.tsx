@@ -1,7 +1,7 @@
 import { type ReactNode, useLayoutEffect } from 'react';
 
-import { CommonPage } from '@/components/page/CommonPage';
-import { LoadingActivityIndicator } from '@/components/page/LoadingActivityIndicator';
+import { CommonPage } from '@/components/page/states/CommonPage';
+import { LoadingActivityIndicator } from '@/components/page/states/LoadingActivityIndicator';
 import type { TnpsQuestion } from '@/services/api/ticketApi';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { getTNPSQuestionnaire } from '@/store/support/ticket.requests';

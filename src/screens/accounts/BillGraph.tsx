@@ -3,7 +3,7 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { BarGraph, BarLegend } from '@/components/accounts/BarGraph';
-import { Back } from '@/components/base/icons';
+import { Back } from '@/components/base/pictures/icons';
 import { Spinkit } from '@/components/base/Spinkit';
 import { Text } from '@/components/base/Text';
 import { Touchable } from '@/components/buttons/Touchable';

@@ -1,7 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 
-import { endpoints } from '@/config/endpoints';
+import { endpoints } from '@/config/backEnd/endpoints';
 import { openRoutes } from '@/routes/navigate';
 import { setInitialState } from '@/store/mobileLines/plan/postpaidCOP';
 import { store } from '@/store/store';

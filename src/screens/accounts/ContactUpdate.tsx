@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { View as PlainView, StyleSheet } from 'react-native';
 
 import { AnimatableView } from '@/components/base/AnimatableView';
-import { Close } from '@/components/base/icons';
+import { Close } from '@/components/base/pictures/icons';
 import { Row } from '@/components/base/Row';
 import { Text } from '@/components/base/Text';
 import { View } from '@/components/base/View';

@@ -1,8 +1,8 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import dayjs from 'dayjs';
 
-import { endpoints } from '@/config/endpoints';
-import { told } from '@/platform/outsideServices';
+import { endpoints } from '@/config/backEnd/endpoints';
+import { told } from '@/platform/vendors/outsideServices';
 import { navigate } from '@/routes/navigate';
 import { askAboutNumber } from '@/screens/accounts/contactNumber';
 import type { ServiceAccount } from '@/services/types/accounts';

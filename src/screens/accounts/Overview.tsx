@@ -5,7 +5,7 @@ import { Text } from '@/components/base/Text';
 import { ButtonGradient } from '@/components/buttons/ButtonGradient';
 import { Touchable } from '@/components/buttons/Touchable';
 import { FlatlistWithLoading } from '@/components/lists/FlatlistWithLoading';
-import { WithCommonAndError } from '@/components/page/WithCommonAndError';
+import { WithCommonAndError } from '@/components/page/states/WithCommonAndError';
 import { SurveyRibbon } from '@/components/support/SurveyRibbon';
 import { settings } from '@/config/settings';
 import { navigate } from '@/routes/navigate';

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { endpoints } from '@/config/endpoints';
+import { endpoints } from '@/config/backEnd/endpoints';
 import { navigationRef } from '@/routes/navigate';
 import { openScreen } from '@/testing/openScreen';
 import { drag } from '@/testing/sortables';

@@ -1,5 +1,5 @@
 import { PinPage } from '@/components/lists/PinPage';
-import { ASSETS } from '@/config/assets';
+import { ASSETS } from '@/config/look/assets';
 import { listOf } from '@/services/answers';
 import type { FavouriteAccountEntry } from '@/services/types/accounts';
 import { getFavouriteAccountV2, setFavouriteAccountV2 } from '@/store/accounts/favourite.requests';

@@ -1,7 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 
-import { endpoints } from '@/config/endpoints';
+import { endpoints } from '@/config/backEnd/endpoints';
 import { navigationRef } from '@/routes/navigate';
 import { profilingData } from '@/store/accounts/accountUtils';
 import { getAccountMainV3v3, setCurrentAccount } from '@/store/accounts/details.requests';

@@ -6,7 +6,7 @@ import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { ContainerWithTabView } from '@/components/page/ContainerWithTabView';
 import { Header } from '@/components/page/Header';
-import type { EventId } from '@/config/events';
+import type { EventId } from '@/config/analytics/events';
 import { Overview } from '@/screens/accounts/Overview';
 import { Activity } from '@/screens/activity/Activity';
 import { Maintenance } from '@/screens/core/Maintenance';

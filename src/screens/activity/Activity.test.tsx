@@ -1,6 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { endpoints } from '@/config/endpoints';
+import { endpoints } from '@/config/backEnd/endpoints';
 import { navigate, navigationRef } from '@/routes/navigate';
 import { getAccountMainV3v3 } from '@/store/accounts/details.requests';
 import { shownActivities } from '@/store/activity/activities';

@@ -6,7 +6,7 @@ import { FilterChips } from '@/components/buttons/FilterChips';
 import { FlatlistWithLoading } from '@/components/lists/FlatlistWithLoading';
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
-import { WithCommonAndError } from '@/components/page/WithCommonAndError';
+import { WithCommonAndError } from '@/components/page/states/WithCommonAndError';
 import { activityChips } from '@/config/activity';
 import { ActivityCard } from '@/screens/activity/ActivityCard';
 import type { ActivityRecord } from '@/services/types/activity';

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { Text } from '@/components/base/Text';
 import { Button } from '@/components/buttons/Button';
 import { type ByStatus, rowOf } from '@/config/activity';
-import { colors, type Scheme } from '@/config/colors';
+import { colors, type Scheme } from '@/config/look/colors';
 import type { DeliveryTrackingEntry, OrderLineStatus } from '@/services/types/activity';
 import type { TimelineEvent } from '@/store/activity/timeline';
 import { openChatbot } from '@/store/identity/profile.links';

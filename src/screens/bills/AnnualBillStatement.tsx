@@ -4,7 +4,7 @@ import { Row } from '@/components/base/Row';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { TextLink } from '@/components/buttons/TextLink';
-import { LoadingActivityIndicator } from '@/components/page/LoadingActivityIndicator';
+import { LoadingActivityIndicator } from '@/components/page/states/LoadingActivityIndicator';
 import { SectionBill } from '@/screens/bills/SectionBill';
 import type { AnnualStatement } from '@/services/types/bills';
 import { isPdfAddress, openPdf } from '@/store/bills/openPdf';

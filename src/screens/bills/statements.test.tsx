@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import dayjs from 'dayjs';
 import { Linking } from 'react-native';
 
-import { endpoints } from '@/config/endpoints';
+import { endpoints } from '@/config/backEnd/endpoints';
 import { navigate, navigationRef } from '@/routes/navigate';
 import { openAccount } from '@/testing/openAccount';
 import { openScreen } from '@/testing/openScreen';

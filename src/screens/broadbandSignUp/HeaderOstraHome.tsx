@@ -1,10 +1,10 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Glyph } from '@/components/base/Glyph';
-import { IconButton } from '@/components/base/icons';
+import { Glyph } from '@/components/base/pictures/Glyph';
+import { IconButton } from '@/components/base/pictures/icons';
 import { useTheme } from '@/components/base/useTheme';
-import { StepIndicatorConfigOstraHome } from '@/config/stepIndicators';
+import { StepIndicatorConfigOstraHome } from '@/config/look/stepIndicators';
 import { navigate } from '@/routes/navigate';
 import { resetCheckCoverage } from '@/store/broadbandSignUp/address';
 import { resetSelectedDevice } from '@/store/broadbandSignUp/choices';

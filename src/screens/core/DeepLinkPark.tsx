@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { AnimatableView } from '@/components/base/AnimatableView';
-import { Illustration } from '@/components/base/Illustration';
+import { Illustration } from '@/components/base/pictures/Illustration';
 import { Text } from '@/components/base/Text';
 import { ButtonGradient } from '@/components/buttons/ButtonGradient';
 import { Container } from '@/components/page/Container';

@@ -1,14 +1,14 @@
 import { StatusBar, useWindowDimensions } from 'react-native';
 
 import { AnimatableView } from '@/components/base/AnimatableView';
-import { Illustration } from '@/components/base/Illustration';
-import { Mark } from '@/components/base/Logo';
+import { Illustration } from '@/components/base/pictures/Illustration';
+import { Mark } from '@/components/base/pictures/Logo';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { View } from '@/components/base/View';
 import { Touchable } from '@/components/buttons/Touchable';
 import { Container } from '@/components/page/Container';
-import { environment } from '@/config/api';
+import { environment } from '@/config/backEnd/api';
 import type { MaintenanceEntry } from '@/services/api/maintenanceApi';
 import { useAppSelector } from '@/store/store';
 import { inAppBrowserService } from '@/store/ui/inAppBrowserService';

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { PdfProps } from 'react-native-pdf';
 
-import { told } from '@/platform/outsideServices';
+import { told } from '@/platform/vendors/outsideServices';
 import { openScreen } from '@/testing/openScreen';
 
 let shown: PdfProps | undefined;

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTheme } from '@/components/base/useTheme';
-import { CommonPage } from '@/components/page/CommonPage';
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
-import { LoadingActivityIndicator } from '@/components/page/LoadingActivityIndicator';
-import { isSecure } from '@/config/origins';
-import { PdfDocument } from '@/platform/PdfDocument';
+import { CommonPage } from '@/components/page/states/CommonPage';
+import { LoadingActivityIndicator } from '@/components/page/states/LoadingActivityIndicator';
+import { isSecure } from '@/config/backEnd/origins';
+import { PdfDocument } from '@/platform/files/PdfDocument';
 import { useParams } from '@/routes/navigate';
 import { logEvent } from '@/store/analytics/firebase.requests';
 

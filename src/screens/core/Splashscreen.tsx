@@ -1,9 +1,9 @@
 import { useEffect, useRef } from 'react';
 import { Animated, Easing, StatusBar, useWindowDimensions } from 'react-native';
 
-import { brandColors, Mark, WordMark } from '@/components/base/Logo';
+import { brandColors, Mark, WordMark } from '@/components/base/pictures/Logo';
 import { View } from '@/components/base/View';
-import { hasNativeDriver } from '@/platform/nativeDriver';
+import { hasNativeDriver } from '@/platform/views/nativeDriver';
 
 /** The motion ends before the splash does. A browser makes Home ready in the rest: until then it is busy with the frames. */
 const MOTION_MS = 3000;

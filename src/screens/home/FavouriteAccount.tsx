@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { GlyphDisc } from '@/components/base/GlyphDisc';
+import { GlyphDisc } from '@/components/base/pictures/GlyphDisc';
 import { Skeleton } from '@/components/base/Skeleton';
 import { NormalSeparator } from '@/components/base/separators';
 import { Text } from '@/components/base/Text';
@@ -7,7 +7,7 @@ import { useTheme } from '@/components/base/useTheme';
 import { ArrowButton } from '@/components/buttons/ArrowButton';
 import { Touchable } from '@/components/buttons/Touchable';
 import { CardView } from '@/components/lists/CardView';
-import { ASSETS } from '@/config/assets';
+import { ASSETS } from '@/config/look/assets';
 import { navigate } from '@/routes/navigate';
 import { favouriteTexts } from '@/screens/home/favouriteTexts';
 import { type AccountListEntry, toCard } from '@/store/accounts/accountUtils';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { AnimatableView } from '@/components/base/AnimatableView';
-import { Close } from '@/components/base/icons';
+import { Close } from '@/components/base/pictures/icons';
 import { Overlay } from '@/components/overlays/Overlay';
 import { ScrollView } from '@/components/page/ScrollView';
 import { openWebPage } from '@/platform/openAddress';

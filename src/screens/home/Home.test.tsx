@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { RefreshControl } from 'react-native';
 
-import { endpoints } from '@/config/endpoints';
+import { endpoints } from '@/config/backEnd/endpoints';
 import { navigate } from '@/routes/navigate';
 import { appAuth } from '@/services/appAuth';
 import { type AccountListEntry, NO_AMOUNT_YET } from '@/store/accounts/accountUtils';

@@ -4,7 +4,7 @@ import { useTheme } from '@/components/base/useTheme';
 import { Container } from '@/components/page/Container';
 import { EndScreen } from '@/components/page/EndScreen';
 import { WithPullToRefresh } from '@/components/page/WithPullToRefresh';
-import { drawnWhenNear } from '@/platform/snap';
+import { drawnWhenNear } from '@/platform/views/browserStyles';
 import { FavouriteAccount } from '@/screens/home/FavouriteAccount';
 import { HomeGreetings } from '@/screens/home/HomeGreetings';
 import { HomeHeader } from '@/screens/home/HomeHeader';

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Avatar } from '@/components/base/Avatar';
-import { Glyph } from '@/components/base/Glyph';
+import { Avatar } from '@/components/base/pictures/Avatar';
+import { Glyph } from '@/components/base/pictures/Glyph';
 import { Spinkit } from '@/components/base/Spinkit';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { Touchable } from '@/components/buttons/Touchable';
-import { ASSETS } from '@/config/assets';
+import { ASSETS } from '@/config/look/assets';
 import { navigate } from '@/routes/navigate';
 import { logEvent } from '@/store/analytics/firebase.requests';
 import { setCurrentTab } from '@/store/rewards/membership';

@@ -1,6 +1,6 @@
-import { environment } from '@/config/api';
+import { environment } from '@/config/backEnd/api';
 import { appMetrics } from '@/platform/appMetrics';
-import { monitoring } from '@/platform/monitoring';
+import { monitoring } from '@/platform/vendors/monitoring';
 import { navigate } from '@/routes/navigate';
 import { isSameIdentity } from '@/services/identityClaims';
 import { NO_AMOUNT_YET } from '@/store/accounts/accountUtils';

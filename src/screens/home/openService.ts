@@ -1,4 +1,4 @@
-import { URL } from '@/config/url';
+import { URL } from '@/config/backEnd/url';
 import { navigate } from '@/routes/navigate';
 import type { RouteParams } from '@/routes/params';
 import { ownsKelva } from '@/store/accounts/accountInfoUtils';

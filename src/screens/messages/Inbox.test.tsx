@@ -1,9 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Linking, RefreshControl } from 'react-native';
 
-import { endpoints } from '@/config/endpoints';
-import { deliver } from '@/platform/deliveries';
-import * as permission from '@/platform/notificationPermission';
+import { endpoints } from '@/config/backEnd/endpoints';
+import * as permission from '@/platform/permissions/notificationPermission';
+import { deliver } from '@/platform/vendors/deliveries';
 import { goBack, navigate, navigationRef } from '@/routes/navigate';
 import { logoutData } from '@/store/identity/profile.signOut';
 import { unreadMessages } from '@/store/messages/inbox';

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { IllustrationBand } from '@/components/base/Illustration';
 import { Link } from '@/components/base/inlineText';
+import { IllustrationBand } from '@/components/base/pictures/Illustration';
 import { Text } from '@/components/base/Text';
 import { BottomActionButton } from '@/components/buttons/BottomActionButton';
-import { CommonPage } from '@/components/page/CommonPage';
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
-import { messagePicture } from '@/config/messagePictures';
+import { CommonPage } from '@/components/page/states/CommonPage';
+import { messagePicture } from '@/config/look/messagePictures';
 import { openWebPage } from '@/platform/openAddress';
 import { goBack, useParams } from '@/routes/navigate';
 import { openCampaign } from '@/store/messages/inAppCampaigns';

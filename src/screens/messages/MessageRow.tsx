@@ -2,12 +2,12 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Swipeable from 'react-native-gesture-handler/ReanimatedSwipeable';
 
-import { GlyphDisc } from '@/components/base/GlyphDisc';
+import { GlyphDisc } from '@/components/base/pictures/GlyphDisc';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { Touchable } from '@/components/buttons/Touchable';
-import { ASSETS } from '@/config/assets';
-import { inks } from '@/config/colors';
+import { ASSETS } from '@/config/look/assets';
+import { inks } from '@/config/look/colors';
 import { navigate } from '@/routes/navigate';
 import { logEvent } from '@/store/analytics/firebase.requests';
 import type { InboxMessage } from '@/store/messages/inbox';

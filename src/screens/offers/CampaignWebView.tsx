@@ -1,5 +1,5 @@
 import { GamePage } from '@/components/offers/GamePage';
-import { CommonPage } from '@/components/page/CommonPage';
+import { CommonPage } from '@/components/page/states/CommonPage';
 import { WebPage } from '@/components/page/WebPage';
 import { navigate } from '@/routes/navigate';
 import type { FunContent } from '@/services/types/offers';

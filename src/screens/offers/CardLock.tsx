@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Glyph } from '@/components/base/Glyph';
-import { ImageBackground } from '@/components/base/ImageBackground';
+import { Glyph } from '@/components/base/pictures/Glyph';
+import { ImageBackground } from '@/components/base/pictures/ImageBackground';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { PillButton } from '@/components/buttons/PillButton';
 import { CardView } from '@/components/lists/CardView';
-import { darkBand } from '@/config/colors';
+import { darkBand } from '@/config/look/colors';
 import { loginAction } from '@/store/identity/profile.signIn';
 import { useAppDispatch } from '@/store/store';
 import { internetConnectionCheck } from '@/store/ui/dialogBoxList';

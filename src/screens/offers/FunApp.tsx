@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { NormalSeparator } from '@/components/base/separators';
 import { GlyphCard } from '@/components/lists/GlyphCard';
-import { ASSETS } from '@/config/assets';
+import { ASSETS } from '@/config/look/assets';
 import { settings } from '@/config/settings';
 import { useAppDispatch } from '@/store/store';
 import { openSisterApp } from '@/store/ui/openSisterApp';

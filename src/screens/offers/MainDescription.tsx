@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { Picture } from '@/components/base/Picture';
+import { Picture } from '@/components/base/pictures/Picture';
 import { Spinkit } from '@/components/base/Spinkit';
 import { ContentTitle } from '@/components/base/separators';
 import { ButtonGradient } from '@/components/buttons/ButtonGradient';

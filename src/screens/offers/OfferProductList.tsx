@@ -1,16 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 
-import { RightArrow } from '@/components/base/icons';
-import { Picture } from '@/components/base/Picture';
+import { RightArrow } from '@/components/base/pictures/icons';
+import { Picture } from '@/components/base/pictures/Picture';
 import { TitleSection } from '@/components/base/separators';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { Touchable } from '@/components/buttons/Touchable';
-import { FailedPart } from '@/components/page/FailedPart';
-import { LoadingActivityIndicator } from '@/components/page/LoadingActivityIndicator';
-import { darkBand } from '@/config/colors';
+import { FailedPart } from '@/components/page/states/FailedPart';
+import { LoadingActivityIndicator } from '@/components/page/states/LoadingActivityIndicator';
+import { darkBand } from '@/config/look/colors';
 import { openWebPage } from '@/platform/openAddress';
-import { TealiumService } from '@/platform/tealiumService';
+import { TealiumService } from '@/platform/vendors/tealiumService';
 import type { AddonDevice } from '@/services/types/addOns';
 
 function openModel({ deviceName, deviceSpec }: AddonDevice, category: string): void {

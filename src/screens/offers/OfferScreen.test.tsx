@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { endpoints } from '@/config/endpoints';
-import { told } from '@/platform/outsideServices';
+import { endpoints } from '@/config/backEnd/endpoints';
+import { told } from '@/platform/vendors/outsideServices';
 import { goBack, navigate, navigationRef } from '@/routes/navigate';
 import { logoutDispatch } from '@/store/identity/profile.signOut';
 import type { EligibleOffer } from '@/store/offers/offer';

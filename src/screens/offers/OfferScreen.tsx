@@ -1,12 +1,11 @@
 import { useFocusEffect, useIsFocused, useRoute } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
-
-import { CommonPage } from '@/components/page/CommonPage';
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
-import { LoadingActivityIndicator } from '@/components/page/LoadingActivityIndicator';
-import { FREE_BOX } from '@/config/addonCategories';
-import { addonOfferOf } from '@/config/addonOffers';
+import { CommonPage } from '@/components/page/states/CommonPage';
+import { LoadingActivityIndicator } from '@/components/page/states/LoadingActivityIndicator';
+import { FREE_BOX } from '@/config/addOns/addonCategories';
+import { addonOfferOf } from '@/config/offers/addonOffers';
 import { goBack, resetStack, useParams } from '@/routes/navigate';
 import { useSignInGate } from '@/routes/signInGate';
 import { Maintenance } from '@/screens/core/Maintenance';

@@ -1,7 +1,7 @@
 import { ScriptedGamePage } from '@/components/offers/GamePage';
 import { WebPage } from '@/components/page/WebPage';
-import { scratchAndWin } from '@/config/scratchAndWin';
-import { URL } from '@/config/url';
+import { URL } from '@/config/backEnd/url';
+import { scratchAndWin } from '@/config/offers/scratchAndWin';
 import { replaceScreen, useParams } from '@/routes/navigate';
 import { resetSignUp } from '@/store/broadbandSignUp/beginSignUp';
 import { getScratchAndWinScript } from '@/store/offers/campaign.requests';

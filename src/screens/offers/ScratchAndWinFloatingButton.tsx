@@ -3,11 +3,11 @@ import { useCallback, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { AnimatableView } from '@/components/base/AnimatableView';
-import { Illustration } from '@/components/base/Illustration';
-import { IconButton } from '@/components/base/icons';
+import { Illustration } from '@/components/base/pictures/Illustration';
+import { IconButton } from '@/components/base/pictures/icons';
 import { useTheme } from '@/components/base/useTheme';
 import { Touchable } from '@/components/buttons/Touchable';
-import { scratchAndWin } from '@/config/scratchAndWin';
+import { scratchAndWin } from '@/config/offers/scratchAndWin';
 import { appMetrics } from '@/platform/appMetrics';
 import { navigate } from '@/routes/navigate';
 import { logEvent } from '@/store/analytics/firebase.requests';

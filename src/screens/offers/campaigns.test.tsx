@@ -1,9 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { openBrowserAsync } from 'expo-web-browser';
 
-import { endpoints } from '@/config/endpoints';
-import { scratchAndWin } from '@/config/scratchAndWin';
-import { wheelFiles } from '@/config/spinTheWheel';
+import { endpoints } from '@/config/backEnd/endpoints';
+import { scratchAndWin } from '@/config/offers/scratchAndWin';
+import { wheelFiles } from '@/config/rewards/spinTheWheel';
 import { navigationRef } from '@/routes/navigate';
 import { logoutDispatch } from '@/store/identity/profile.signOut';
 import { openScreen } from '@/testing/openScreen';

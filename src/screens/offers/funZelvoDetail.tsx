@@ -1,16 +1,16 @@
 import { View } from 'react-native';
 
-import { Picture } from '@/components/base/Picture';
+import { Picture } from '@/components/base/pictures/Picture';
 import { Skeleton, skeleton } from '@/components/base/Skeleton';
 import { ContentTitle, TitleSection } from '@/components/base/separators';
 import { BottomActionButton } from '@/components/buttons/BottomActionButton';
 import { MoreInfo } from '@/components/offers/MoreInfo';
 import { AnimatedHeader } from '@/components/page/AnimatedHeader';
-import { CommonPage } from '@/components/page/CommonPage';
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
 import { ScrollView } from '@/components/page/ScrollView';
-import { darkBand } from '@/config/colors';
+import { CommonPage } from '@/components/page/states/CommonPage';
+import { darkBand } from '@/config/look/colors';
 import type { FunContent } from '@/services/types/offers';
 import { getFunZelvoContent } from '@/store/offers/campaign.requests';
 import { useAppDispatch, useAppSelector } from '@/store/store';

@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 
-import { WithCommonAndError } from '@/components/page/WithCommonAndError';
+import { WithCommonAndError } from '@/components/page/states/WithCommonAndError';
 import { Waiting } from '@/screens/rewards/notices';
 import { isMember } from '@/store/rewards/membership';
 import { queryMembership } from '@/store/rewards/membership.requests';

@@ -1,14 +1,14 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Picture } from '@/components/base/Picture';
+import { Picture } from '@/components/base/pictures/Picture';
 import { Skeleton } from '@/components/base/Skeleton';
 import { Text } from '@/components/base/Text';
 import { CardView } from '@/components/lists/CardView';
 import { logEvent } from '@/store/analytics/firebase.requests';
 import { openReward } from '@/store/rewards/openReward';
 import { htmlTagRemover } from '@/utils/formatters';
-import { platformImage, type RewardsItem } from '@/utils/rewards';
+import { platformImage, type RewardsItem } from '@/utils/products/rewards';
 import { asText } from '@/utils/text';
 
 const HEIGHT = 230;

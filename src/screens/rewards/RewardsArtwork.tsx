@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { Glyph } from '@/components/base/Glyph';
+import { Glyph } from '@/components/base/pictures/Glyph';
 
 /** The programme's own picture. White words may stand on its left side. */
 export const RewardsArtwork = ({ style, children }: { style: ViewStyle; children?: ReactNode }) => (

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Picture } from '@/components/base/Picture';
+import { Picture } from '@/components/base/pictures/Picture';
 import { Text } from '@/components/base/Text';
 import { isMember } from '@/store/rewards/membership';
 import { useAppSelector } from '@/store/store';
-import { platformImage } from '@/utils/rewards';
+import { platformImage } from '@/utils/products/rewards';
 import { asText } from '@/utils/text';
 
 /** The head of a card: the picture of the tier, and on it who a member is. */

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { Spinkit } from '@/components/base/Spinkit';
 import { Text } from '@/components/base/Text';
-import { CommonPage } from '@/components/page/CommonPage';
+import { CommonPage } from '@/components/page/states/CommonPage';
 
 // What stands in the place of a part of a page.
 

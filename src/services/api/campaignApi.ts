@@ -1,7 +1,7 @@
-import { environment } from '@/config/api';
-import { endpoints } from '@/config/endpoints';
-import { scratchAndWin } from '@/config/scratchAndWin';
-import { URL } from '@/config/url';
+import { environment } from '@/config/backEnd/api';
+import { endpoints } from '@/config/backEnd/endpoints';
+import { URL } from '@/config/backEnd/url';
+import { scratchAndWin } from '@/config/offers/scratchAndWin';
 import type { Answer, CapitalAnswer } from '@/services/answers';
 import { httpService } from '@/services/httpService';
 import { get, post } from '@/services/operation';
@@ -37,7 +37,7 @@ import type {
 } from '@/services/types/offers';
 import type { LoginIdCheck } from '@/services/types/streaming';
 import type { FrelWebformRequest, WebFormAnswer } from '@/services/types/webForms';
-import type { SubscribedAddon } from '@/utils/addOns';
+import type { SubscribedAddon } from '@/utils/products/addOns';
 
 /** One of the customer's fibre services, with what an order for it needs. */
 export interface CustomerInfoEntry extends AccessNetwork {

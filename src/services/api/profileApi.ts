@@ -1,7 +1,7 @@
 import type { Answer } from '@/services/answers';
 import { get, post } from '@/services/operation';
 import type { PartnerPageRequest, PlanNames, StreamingAccount, TvAppSubscription } from '@/services/types/streaming';
-import type { CurrentNetflixPlan, StreamingAppEntitlement } from '@/utils/streamingApps';
+import type { CurrentNetflixPlan, StreamingAppEntitlement } from '@/utils/products/streamingApps';
 
 /** What signs an identity in to the back end. */
 export interface BackEndSession {

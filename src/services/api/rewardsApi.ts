@@ -1,6 +1,6 @@
-import { endpoints } from '@/config/endpoints';
-import { wheelFiles } from '@/config/spinTheWheel';
-import { URL } from '@/config/url';
+import { endpoints } from '@/config/backEnd/endpoints';
+import { URL } from '@/config/backEnd/url';
+import { wheelFiles } from '@/config/rewards/spinTheWheel';
 import type { Answer, CapitalAnswer } from '@/services/answers';
 import { httpService } from '@/services/httpService';
 import { get, post } from '@/services/operation';
@@ -21,7 +21,7 @@ import type {
   VouchersQuery,
   VoucherUpdate,
 } from '@/services/types/rewards';
-import type { CustomerBill, RewardsItem } from '@/utils/rewards';
+import type { CustomerBill, RewardsItem } from '@/utils/products/rewards';
 
 type OfMember<More = unknown> = { customerId: number } & More;
 type OfCustomer<More> = { idValue?: string | null } & More;

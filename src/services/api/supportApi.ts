@@ -1,4 +1,4 @@
-import { endpoints } from '@/config/endpoints';
+import { endpoints } from '@/config/backEnd/endpoints';
 import { httpService } from '@/services/httpService';
 
 /** Feedback form with attachments. */

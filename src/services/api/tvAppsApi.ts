@@ -1,4 +1,4 @@
-import { endpoints } from '@/config/endpoints';
+import { endpoints } from '@/config/backEnd/endpoints';
 import type { Answer } from '@/services/answers';
 import { httpService } from '@/services/httpService';
 import { get, post } from '@/services/operation';
@@ -10,7 +10,7 @@ import type {
   SoftBundleQuery,
   StreamingAccount,
 } from '@/services/types/streaming';
-import type { NetflixPlan, StreamingAppOffer } from '@/utils/streamingApps';
+import type { NetflixPlan, StreamingAppOffer } from '@/utils/products/streamingApps';
 
 interface PendingActivations {
   accountList: PendingActivationAccount[];

@@ -1,7 +1,7 @@
 // What the back end says of the things that can be added to a fibre service.
 
 import type { AppointmentSlot } from '@/services/types/activity';
-import type { AddonPrices } from '@/utils/addOns';
+import type { AddonPrices } from '@/utils/products/addOns';
 
 /** What an order takes over from its device. */
 export interface OrderedDevice extends AddonPrices {

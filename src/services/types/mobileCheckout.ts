@@ -1,6 +1,6 @@
 import type { CapitalAnswer } from '@/services/answers';
 import type { Amount } from '@/services/types/mobileLines';
-import type { CustomerOnFile, toBillingDetails } from '@/utils/mobileOrder';
+import type { CustomerOnFile, toBillingDetails } from '@/utils/products/mobileOrder';
 
 // What the checkouts of a sign-up and of an existing customer's order get from the back end. Amounts are in ringgit.
 

@@ -1,4 +1,4 @@
-import type { RewardsItem } from '@/utils/rewards';
+import type { RewardsItem } from '@/utils/products/rewards';
 
 export interface Tier {
   name: string;

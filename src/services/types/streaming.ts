@@ -1,4 +1,4 @@
-import type { CheckedApp, StreamingAppEntitlement } from '@/utils/streamingApps';
+import type { CheckedApp, StreamingAppEntitlement } from '@/utils/products/streamingApps';
 
 // The streaming apps of a fibre service. Their answers have no envelope, and a catalogue is a bare list.
 

@@ -1,4 +1,4 @@
-import { PAYMENT_SOURCE, ROAMING_DEPOSIT, returnAddress, revenueCodes } from '@/config/payments';
+import { PAYMENT_SOURCE, ROAMING_DEPOSIT, returnAddress, revenueCodes } from '@/config/payments/payments';
 import { valueAddedEvents } from '@/config/valueAddedServices';
 import { type CapitalAnswer, type Failure, refusalOf } from '@/services/answers';
 import { accountApi } from '@/services/api/accountApi';

@@ -1,4 +1,4 @@
-import { API } from '@/config/api';
+import { API } from '@/config/backEnd/api';
 import { getStore } from '@/store/getStore';
 import { nowSeconds } from '@/utils/dates';
 

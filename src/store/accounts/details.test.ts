@@ -1,6 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 
-import { endpoints } from '@/config/endpoints';
+import { endpoints } from '@/config/backEnd/endpoints';
 import { getAccountDetails } from '@/store/accounts/accountDetails.requests';
 import { type AccountCard, NO_AMOUNT_YET, profilingData } from '@/store/accounts/accountUtils';
 import { currentAccountSet } from '@/store/accounts/details';

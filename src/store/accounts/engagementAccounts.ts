@@ -1,4 +1,4 @@
-import { engagement } from '@/platform/engagement';
+import { engagement } from '@/platform/vendors/engagement';
 import { campaignApi, type SubscribedAddonsResponse } from '@/services/api/campaignApi';
 import { trackingAllowed } from '@/store/analytics/firebase.requests';
 import { request } from '@/store/request';

@@ -1,5 +1,5 @@
 import { activityCategories } from '@/config/activity';
-import { endpoints } from '@/config/endpoints';
+import { endpoints } from '@/config/backEnd/endpoints';
 import { type Answer, listOf, recordsOf, refusalOf } from '@/services/answers';
 import { activityApi } from '@/services/api/activityApi';
 import type { ActivityRecord } from '@/services/types/activity';

@@ -1,4 +1,4 @@
-import { endpoints } from '@/config/endpoints';
+import { endpoints } from '@/config/backEnd/endpoints';
 import { type Answer, type Failure, isNotRefused, isRecord, listOf, refusalOf } from '@/services/answers';
 import { activityApi } from '@/services/api/activityApi';
 import { serviceApi } from '@/services/api/serviceApi';

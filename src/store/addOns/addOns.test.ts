@@ -1,4 +1,4 @@
-import { endpoints } from '@/config/endpoints';
+import { endpoints } from '@/config/backEnd/endpoints';
 import { navigate } from '@/routes/navigate';
 import type { AddonOrderRequest, AppointmentChoice, InstallationSlotRequest } from '@/services/types/addOns';
 import {

@@ -1,6 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 
-import { MESH_6 } from '@/config/addonCategories';
+import { MESH_6 } from '@/config/addOns/addonCategories';
 import { type Answer, type Failure, isNotRefused, recordsOf } from '@/services/answers';
 import { campaignApi } from '@/services/api/campaignApi';
 import type {

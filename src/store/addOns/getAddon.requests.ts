@@ -1,4 +1,4 @@
-import { FREE_BOX } from '@/config/addonCategories';
+import { FREE_BOX } from '@/config/addOns/addonCategories';
 import { hasList, isNotRefused, listOf } from '@/services/answers';
 import { type CustomerInfoEntry, campaignApi } from '@/services/api/campaignApi';
 import { openAccountNumber } from '@/store/accounts/accountDetails';

@@ -4,8 +4,8 @@ import type { Failure } from '@/services/answers';
 import type { SubscribedAddonsResponse } from '@/services/api/campaignApi';
 import type { AddonCustomerService, AddonDevice } from '@/services/types/addOns';
 import type { RootState } from '@/store/store';
-import type { SubscribedAddon } from '@/utils/addOns';
 import { patch } from '@/utils/patch';
+import type { SubscribedAddon } from '@/utils/products/addOns';
 
 interface GetAddonState {
   /** Those of the offer that was asked for last. */

@@ -1,4 +1,4 @@
-import { FREE_BOX } from '@/config/addonCategories';
+import { FREE_BOX } from '@/config/addOns/addonCategories';
 import { navigate } from '@/routes/navigate';
 import {
   type EitherAnswer,
@@ -30,7 +30,7 @@ import { guard, single } from '@/store/guards';
 import { request, wasRejected } from '@/store/request';
 import type { AppThunk } from '@/store/store';
 import { dialogBoxList } from '@/store/ui/dialogBoxList';
-import type { PointsUse } from '@/utils/addOns';
+import type { PointsUse } from '@/utils/products/addOns';
 
 /** Selects the service that the add-on is for. Of the free box it is asked at once whether the account may have it. */
 export const setSelectedAddonService =

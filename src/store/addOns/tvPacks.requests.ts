@@ -22,7 +22,7 @@ import { type Load, request } from '@/store/request';
 import type { AppThunk } from '@/store/store';
 import { dialogBoxList } from '@/store/ui/dialogBoxList';
 import { wholeRinggit } from '@/utils/price';
-import { isPackNamed } from '@/utils/tvPackNames';
+import { isPackNamed } from '@/utils/products/tvPackNames';
 
 /** The list, and the price of the customer's own pack: from the list, else by its part number, if there is one. */
 async function askForPacks({ partNumber, ...query }: TvPackQuery & { partNumber?: string }) {

@@ -1,5 +1,5 @@
 import { appMetrics } from '@/platform/appMetrics';
-import { told } from '@/platform/outsideServices';
+import { told } from '@/platform/vendors/outsideServices';
 import { moeSetAttributesForAccountList } from '@/store/accounts/engagementAccounts';
 import { moeAnalyticsLog, moeLogEvents, moePushPhone } from '@/store/analytics/engagement';
 import type { AppThunk } from '@/store/store';

@@ -1,5 +1,5 @@
-import { namedEvents, screenEvents } from '@/config/engagementEvents';
-import { engagement } from '@/platform/engagement';
+import { namedEvents, screenEvents } from '@/config/analytics/engagementEvents';
+import { engagement } from '@/platform/vendors/engagement';
 import { trackingAllowed } from '@/store/analytics/firebase.requests';
 import type { UserProfile } from '@/store/identity/profile';
 import type { AppThunk } from '@/store/store';

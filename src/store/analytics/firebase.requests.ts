@@ -1,5 +1,4 @@
-import { isProduction } from '@/config/api';
-import type { EventId } from '@/config/events';
+import type { EventId } from '@/config/analytics/events';
 import {
   type AnalyticsEvent,
   type EventFields,
@@ -8,9 +7,10 @@ import {
   type GASCREENS,
   type homePurchase,
   type PaymentFeedback,
-} from '@/config/galogs';
-import { analytics, huaweiAnalytics } from '@/platform/analytics';
+} from '@/config/analytics/galogs';
+import { isProduction } from '@/config/backEnd/api';
 import { appMetrics } from '@/platform/appMetrics';
+import { analytics, huaweiAnalytics } from '@/platform/vendors/analytics';
 import { eventLogged, userIdSet, userPropertySet } from '@/store/analytics/firebase';
 import { getStore } from '@/store/getStore';
 import type { AppThunk, RootState } from '@/store/store';

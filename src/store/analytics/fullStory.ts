@@ -1,4 +1,4 @@
-import { sessionCapture } from '@/platform/sessionCapture';
+import { sessionCapture } from '@/platform/vendors/sessionCapture';
 import { trackingAllowed } from '@/store/analytics/firebase.requests';
 import type { UserProfile } from '@/store/identity/profile';
 import type { AppThunk } from '@/store/store';

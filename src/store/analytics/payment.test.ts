@@ -1,5 +1,5 @@
-import { GAPAYMENTLOGS } from '@/config/galogs';
-import { told } from '@/platform/outsideServices';
+import { GAPAYMENTLOGS } from '@/config/analytics/galogs';
+import { told } from '@/platform/vendors/outsideServices';
 import { analyticsLogPaymentEvent } from '@/store/analytics/firebase.requests';
 import { freshStore } from '@/testing/openScreen';
 

@@ -2,7 +2,7 @@ import { act, waitFor } from '@testing-library/react-native';
 import { requestTrackingPermissionsAsync } from 'expo-tracking-transparency';
 import { Platform } from 'react-native';
 
-import { told } from '@/platform/outsideServices';
+import { told } from '@/platform/vendors/outsideServices';
 import { navigate } from '@/routes/navigate';
 import { loginAction } from '@/store/identity/profile.signIn';
 import { openScreen } from '@/testing/openScreen';

@@ -1,6 +1,6 @@
 import { Linking } from 'react-native';
 
-import { askForTracking } from '@/platform/tracking';
+import { askForTracking } from '@/platform/permissions/tracking';
 import { toggleAllowTrace } from '@/store/analytics/trace';
 import { getStore } from '@/store/getStore';
 

@@ -6,7 +6,7 @@ import { openPdf } from '@/store/bills/openPdf';
 import { dialogBoxList } from '@/store/ui/dialogBoxList';
 import { freshStore } from '@/testing/openScreen';
 
-jest.mock('@/platform/pdfFile', () => jest.requireActual('@/platform/pdfFile'));
+jest.mock('@/platform/files/pdfFile', () => jest.requireActual('@/platform/files/pdfFile'));
 jest.mock('react-native-blob-util', () => ({ android: { actionViewIntent: jest.fn(async () => undefined) } }));
 
 const address = 'https://www.example.com/bill.pdf';

@@ -1,5 +1,5 @@
-import { isSecure } from '@/config/origins';
-import { maySavePdf, savePdf, viewPdf } from '@/platform/pdfFile';
+import { isSecure } from '@/config/backEnd/origins';
+import { maySavePdf, savePdf, viewPdf } from '@/platform/files/pdfFile';
 import { closeDialogDispatch } from '@/store/ui/app.dispatchers';
 import { dialogBoxList } from '@/store/ui/dialogBoxList';
 import { withBusy } from '@/store/ui/withBusy';

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 
-import { endpoints } from '@/config/endpoints';
+import { endpoints } from '@/config/backEnd/endpoints';
 import { getYearlyBillingSummary, setCurrentTabroData } from '@/store/bills/tabro.requests';
 import { logoutDispatch } from '@/store/identity/profile.signOut';
 import { store } from '@/store/store';

@@ -1,4 +1,4 @@
-import { URL } from '@/config/url';
+import { URL } from '@/config/backEnd/url';
 import { openWebPage } from '@/platform/openAddress';
 import { navigate } from '@/routes/navigate';
 import type { HomePlan } from '@/services/types/broadbandSignUp';

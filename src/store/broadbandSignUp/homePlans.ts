@@ -6,7 +6,7 @@ import type {
   PlanTvPackChoice,
 } from '@/services/types/broadbandSignUp';
 import type { InstallationAddress } from '@/services/types/premises';
-import { readPlanList } from '@/utils/planFacts';
+import { readPlanList } from '@/utils/products/planFacts';
 import { asText } from '@/utils/text';
 
 // The lists that a home plan holds as texts. One that can't be read is empty.

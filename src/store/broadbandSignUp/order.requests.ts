@@ -1,4 +1,4 @@
-import { homePurchase } from '@/config/galogs';
+import { homePurchase } from '@/config/analytics/galogs';
 import { navigate } from '@/routes/navigate';
 import { firstErrorText, isNotRefused } from '@/services/answers';
 import { ostraHomeApi } from '@/services/api/ostraHomeApi';

@@ -1,4 +1,4 @@
-import { getPreferredInstallationTime } from '@/config/installationTimes';
+import { getPreferredInstallationTime } from '@/config/broadbandSignUp/installationTimes';
 import type {
   Amount,
   HomeAddonProduct,

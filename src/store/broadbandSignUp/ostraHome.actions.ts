@@ -1,6 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 
-import { getPreferredInstallationTime } from '@/config/installationTimes';
+import { getPreferredInstallationTime } from '@/config/broadbandSignUp/installationTimes';
 import type { Failure } from '@/services/answers';
 import type {
   HomeAddonProduct,

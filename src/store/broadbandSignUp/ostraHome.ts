@@ -1,6 +1,6 @@
 import { createReducer, isAnyOf } from '@reduxjs/toolkit';
 
-import type { InstallationSlot } from '@/config/installationTimes';
+import type { InstallationSlot } from '@/config/broadbandSignUp/installationTimes';
 import type { Failure } from '@/services/answers';
 import type {
   HomeAddonProduct,

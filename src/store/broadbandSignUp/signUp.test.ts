@@ -1,4 +1,4 @@
-import { endpoints } from '@/config/endpoints';
+import { endpoints } from '@/config/backEnd/endpoints';
 import { resetSignUp } from '@/store/broadbandSignUp/beginSignUp';
 import { getOstraHomeProductList } from '@/store/broadbandSignUp/catalogue.requests';
 import { setDraftInfo, setSelectedAddOn, setSelectedAddOnTvPackByProductId } from '@/store/broadbandSignUp/choices';

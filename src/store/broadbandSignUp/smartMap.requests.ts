@@ -1,5 +1,5 @@
 import { settings } from '@/config/settings';
-import { getPosition } from '@/platform/position';
+import { getPosition } from '@/platform/maps/position';
 import { isRecord, recordsOf } from '@/services/answers';
 import { ostraSmartMapApi } from '@/services/api/ostraSmartMapApi';
 import {

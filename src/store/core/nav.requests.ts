@@ -1,4 +1,4 @@
-import { GASCREENS } from '@/config/galogs';
+import { GASCREENS } from '@/config/analytics/galogs';
 import { moeAnalyticsLog } from '@/store/analytics/engagement';
 import { gaLogScreenInfo } from '@/store/analytics/firebase.requests';
 import { activeScreenSet, screenStateSet } from '@/store/core/nav';

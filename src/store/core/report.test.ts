@@ -1,4 +1,4 @@
-import { endpoints } from '@/config/endpoints';
+import { endpoints } from '@/config/backEnd/endpoints';
 import { sendReport } from '@/store/core/report.requests';
 import { store } from '@/store/store';
 import { freshStore } from '@/testing/openScreen';

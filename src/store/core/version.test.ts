@@ -1,4 +1,4 @@
-import { endpoints } from '@/config/endpoints';
+import { endpoints } from '@/config/backEnd/endpoints';
 import { openStore } from '@/platform/openStore';
 import { getVersionCheck } from '@/store/core/version.requests';
 import { store } from '@/store/store';

@@ -1,4 +1,4 @@
-import { type WebFormName, webForms } from '@/config/webForms';
+import { type WebFormName, webForms } from '@/config/addOns/webForms';
 import { type Failure, isNotRefused } from '@/services/answers';
 import { campaignApi } from '@/services/api/campaignApi';
 import { movingHomeApi } from '@/services/api/movingHomeApi';

@@ -1,4 +1,4 @@
-import { endpoints } from '@/config/endpoints';
+import { endpoints } from '@/config/backEnd/endpoints';
 import { sendWebForm } from '@/store/core/webForm.requests';
 import { freshStore } from '@/testing/openScreen';
 

@@ -13,7 +13,7 @@ import {
 import { beginLatest, guard } from '@/store/guards';
 import { request } from '@/store/request';
 import type { AppThunk } from '@/store/store';
-import type { StreamingAppOffer } from '@/utils/streamingApps';
+import type { StreamingAppOffer } from '@/utils/products/streamingApps';
 import { asText } from '@/utils/text';
 
 interface CatalogueLoad {

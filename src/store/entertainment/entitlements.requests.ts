@@ -14,7 +14,7 @@ import {
 } from '@/store/entertainment/tvApps';
 import { request } from '@/store/request';
 import type { AppThunk } from '@/store/store';
-import { isWaiting, type StreamingAppEntitlement } from '@/utils/streamingApps';
+import { isWaiting, type StreamingAppEntitlement } from '@/utils/products/streamingApps';
 import { asText } from '@/utils/text';
 
 const waitingFirst = (apps: StreamingAppEntitlement[]) => [

@@ -1,4 +1,4 @@
-import { isSecure } from '@/config/origins';
+import { isSecure } from '@/config/backEnd/origins';
 import { settings } from '@/config/settings';
 import { NETFLIX } from '@/config/streaming';
 import { recordsOf } from '@/services/answers';
@@ -12,7 +12,7 @@ import { broadband, catalogueNames, type Subscriber } from '@/store/entertainmen
 import { orderRefNoSet } from '@/store/entertainment/tvApps';
 import { type Load, request } from '@/store/request';
 import type { AppThunk } from '@/store/store';
-import type { CurrentNetflixPlan, NetflixPlan } from '@/utils/streamingApps';
+import type { CurrentNetflixPlan, NetflixPlan } from '@/utils/products/streamingApps';
 import { asText } from '@/utils/text';
 
 const { tokenErrorUrl } = settings;

@@ -21,7 +21,7 @@ import {
   isNetflix,
   type StreamingAppEntitlement,
   type StreamingAppOffer,
-} from '@/utils/streamingApps';
+} from '@/utils/products/streamingApps';
 import { asText } from '@/utils/text';
 
 const askAboutLoginId = request({

@@ -4,9 +4,9 @@ import { loginTypeOf } from '@/config/streaming';
 import type { PlanNames, StreamingAccount } from '@/services/types/streaming';
 import { internetLogin, tvLogin } from '@/store/accounts/lines';
 import type { RootState } from '@/store/store';
-import type { StreamingAppOffer } from '@/utils/streamingApps';
+import type { StreamingAppOffer } from '@/utils/products/streamingApps';
+import { type PackNameUse, shortPackName } from '@/utils/products/tvPackNames';
 import { asText } from '@/utils/text';
-import { type PackNameUse, shortPackName } from '@/utils/tvPackNames';
 
 /** The open fibre service and its owner, as streaming apps know them. What they lack is an empty text. */
 export interface Subscriber {

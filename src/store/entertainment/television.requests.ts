@@ -1,7 +1,6 @@
 import { Platform } from 'react-native';
-
+import { URL } from '@/config/backEnd/url';
 import { settings } from '@/config/settings';
-import { URL } from '@/config/url';
 import { openAddress } from '@/platform/openAddress';
 import { tvAppsApi } from '@/services/api/tvAppsApi';
 import { logEvent } from '@/store/analytics/firebase.requests';

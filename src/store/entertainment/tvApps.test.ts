@@ -1,6 +1,6 @@
 import { Linking } from 'react-native';
 
-import { endpoints } from '@/config/endpoints';
+import { endpoints } from '@/config/backEnd/endpoints';
 import { settings } from '@/config/settings';
 import { setCurrentService } from '@/store/accounts/accountDetails.requests';
 import type { ServiceSelection } from '@/store/accounts/accountInfoUtils';

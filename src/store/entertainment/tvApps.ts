@@ -3,7 +3,7 @@ import { createAction, createReducer, isAnyOf } from '@reduxjs/toolkit';
 import type { PendingActivationAccount, TvAppSubscription } from '@/services/types/streaming';
 import { currentServiceSet } from '@/store/accounts/accountDetails';
 import { patch } from '@/utils/patch';
-import type { StreamingAppEntitlement, StreamingAppOffer } from '@/utils/streamingApps';
+import type { StreamingAppEntitlement, StreamingAppOffer } from '@/utils/products/streamingApps';
 
 /** The page of a partner on which the customer activates its app. */
 export interface ActivatedOtt {

@@ -1,4 +1,4 @@
-import { whatsNewAddress } from '@/config/url';
+import { whatsNewAddress } from '@/config/backEnd/url';
 import { campaignApi } from '@/services/api/campaignApi';
 import type { PromotionFeedItem } from '@/services/types/home';
 import { getPromoFailed, getPromoStarted, getPromoSuccess, type PromotionItem } from '@/store/home/promotions';

@@ -1,4 +1,4 @@
-import { endpoints } from '@/config/endpoints';
+import { endpoints } from '@/config/backEnd/endpoints';
 import { getPromoV2 } from '@/store/home/promotions.requests';
 import { freshStore } from '@/testing/openScreen';
 

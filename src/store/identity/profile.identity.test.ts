@@ -1,7 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 
-import { endpoints } from '@/config/endpoints';
+import { endpoints } from '@/config/backEnd/endpoints';
 import { appAuth } from '@/services/appAuth';
 import { getAccountMainV3v3 } from '@/store/accounts/details.requests';
 import { openIdaasDashboardFromProfilev2, switchProfileDispatch } from '@/store/identity/profile.identity';

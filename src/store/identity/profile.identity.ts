@@ -1,4 +1,4 @@
-import { environment } from '@/config/api';
+import { environment } from '@/config/backEnd/api';
 import { settings } from '@/config/settings';
 import { appMetrics } from '@/platform/appMetrics';
 import { profileApi } from '@/services/api/profileApi';

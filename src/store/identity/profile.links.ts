@@ -1,4 +1,4 @@
-import { environment } from '@/config/api';
+import { environment } from '@/config/backEnd/api';
 import { getStore } from '@/store/getStore';
 import { inAppBrowserService } from '@/store/ui/inAppBrowserService';
 

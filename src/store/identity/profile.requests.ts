@@ -1,4 +1,4 @@
-import { environment } from '@/config/api';
+import { environment } from '@/config/backEnd/api';
 import { getDeviceId } from '@/platform/deviceId';
 import { openAddress } from '@/platform/openAddress';
 import { goBack } from '@/routes/navigate';

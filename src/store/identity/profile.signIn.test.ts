@@ -1,6 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 
-import { endpoints } from '@/config/endpoints';
+import { endpoints } from '@/config/backEnd/endpoints';
 import { navigationRef } from '@/routes/navigate';
 import { appAuth } from '@/services/appAuth';
 import { getVersionCheck } from '@/store/core/version.requests';

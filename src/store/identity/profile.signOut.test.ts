@@ -1,7 +1,7 @@
 import { isDeepStrictEqual } from 'node:util';
 import { act, waitFor } from '@testing-library/react-native';
-import { told } from '@/platform/outsideServices';
-import { deleteSavedPdf } from '@/platform/pdfFile';
+import { deleteSavedPdf } from '@/platform/files/pdfFile';
+import { told } from '@/platform/vendors/outsideServices';
 import { goBack, navigationRef } from '@/routes/navigate';
 import { profileApi } from '@/services/api/profileApi';
 import type { ServiceAccount } from '@/services/types/accounts';
@@ -27,7 +27,7 @@ import { appThemeSet } from '@/store/ui/theme';
 import { userDataResets } from '@/store/userDataResets';
 import { freshStore, openScreen } from '@/testing/openScreen';
 
-jest.mock('@/platform/pdfFile', () => ({ deleteSavedPdf: jest.fn() }));
+jest.mock('@/platform/files/pdfFile', () => ({ deleteSavedPdf: jest.fn() }));
 
 const { dispatch, getState } = store;
 const profile = () => getState().persist.profile;

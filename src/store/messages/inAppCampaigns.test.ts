@@ -1,9 +1,9 @@
 import { act, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
-import { deliver } from '@/platform/deliveries';
-import { Geocode } from '@/platform/geocode';
-import * as location from '@/platform/location';
-import { told } from '@/platform/outsideServices';
+import { Geocode } from '@/platform/maps/geocode';
+import * as location from '@/platform/maps/location';
+import { deliver } from '@/platform/vendors/deliveries';
+import { told } from '@/platform/vendors/outsideServices';
 import { navigate, navigationRef } from '@/routes/navigate';
 import type { RouteName } from '@/routes/params';
 import { inAppCampaignService, openCampaign } from '@/store/messages/inAppCampaigns';

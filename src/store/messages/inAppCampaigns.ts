@@ -1,10 +1,10 @@
-import { environment } from '@/config/api';
+import { environment } from '@/config/backEnd/api';
 import { appMetrics } from '@/platform/appMetrics';
-import { engagement } from '@/platform/engagement';
-import { Geocode } from '@/platform/geocode';
-import { isLocationAllowed } from '@/platform/location';
-import type { CampaignData, InAppAction } from '@/platform/messageTypes';
+import { Geocode } from '@/platform/maps/geocode';
+import { isLocationAllowed } from '@/platform/maps/location';
 import { openWebPage } from '@/platform/openAddress';
+import { engagement } from '@/platform/vendors/engagement';
+import type { CampaignData, InAppAction } from '@/platform/vendors/messageTypes';
 import { navigate, openNamedRoute } from '@/routes/navigate';
 import { getStore } from '@/store/getStore';
 import { getAllNotificationFromMoengage } from '@/store/messages/notificationMoe.requests';

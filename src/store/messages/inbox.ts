@@ -1,7 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import dayjs from 'dayjs';
 
-import type { CampaignData } from '@/platform/messageTypes';
+import type { CampaignData } from '@/platform/vendors/messageTypes';
 import type { RootState } from '@/store/store';
 import { patterns, readDate, showDate } from '@/utils/dates';
 

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 
-import type { PushMessage } from '@/platform/messageTypes';
+import type { PushMessage } from '@/platform/vendors/messageTypes';
 import { notificationApi } from '@/services/api/notificationApi';
 import { notificationAdded, optInFailed, optInStarted, optInSucceeded } from '@/store/messages/notification';
 import { request } from '@/store/request';

@@ -1,6 +1,6 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 
-import type { PushMessage } from '@/platform/messageTypes';
+import type { PushMessage } from '@/platform/vendors/messageTypes';
 import type { Failure } from '@/services/answers';
 import { optOutNotification } from '@/store/identity/profile';
 import { patch } from '@/utils/patch';

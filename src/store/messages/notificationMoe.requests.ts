@@ -1,5 +1,5 @@
-import { engagement } from '@/platform/engagement';
-import type { EngagementMessage } from '@/platform/messageTypes';
+import { engagement } from '@/platform/vendors/engagement';
+import type { EngagementMessage } from '@/platform/vendors/messageTypes';
 import {
   allEngagementMessagesDeleted,
   engagementMessageDeleted,

@@ -1,6 +1,6 @@
 import { createAction, createReducer, isAnyOf } from '@reduxjs/toolkit';
 
-import type { EngagementMessage } from '@/platform/messageTypes';
+import type { EngagementMessage } from '@/platform/vendors/messageTypes';
 import { optOutNotification } from '@/store/identity/profile';
 import { patch } from '@/utils/patch';
 

@@ -1,9 +1,9 @@
 import { waitFor } from '@testing-library/react-native';
 
-import { endpoints } from '@/config/endpoints';
-import { deliver } from '@/platform/deliveries';
-import type { PushMessage } from '@/platform/messageTypes';
+import { endpoints } from '@/config/backEnd/endpoints';
 import { showNotification } from '@/platform/showNotification';
+import { deliver } from '@/platform/vendors/deliveries';
+import type { PushMessage } from '@/platform/vendors/messageTypes';
 import { navigate } from '@/routes/navigate';
 import { androidServicesSet } from '@/store/core/deviceInfo';
 import { inboxMessages, unreadMessages } from '@/store/messages/inbox';

@@ -1,7 +1,7 @@
 import { settings } from '@/config/settings';
-import { askForLocation } from '@/platform/location';
-import type { PushMessage } from '@/platform/messageTypes';
-import { push } from '@/platform/push';
+import { askForLocation } from '@/platform/maps/location';
+import type { PushMessage } from '@/platform/vendors/messageTypes';
+import { push } from '@/platform/vendors/push';
 import { navigate } from '@/routes/navigate';
 import { getStore } from '@/store/getStore';
 import { savePlayerId } from '@/store/messages/notification';

@@ -21,7 +21,7 @@ import { openOrderCheck } from '@/store/mobileLines/verdo.requests';
 import type { AppThunk, RootState } from '@/store/store';
 import { dialogBoxList } from '@/store/ui/dialogBoxList';
 import { withBusy } from '@/store/ui/withBusy';
-import { checkMaxDevice } from '@/utils/orders';
+import { checkMaxDevice } from '@/utils/products/orders';
 
 const anyStart = guard();
 

@@ -3,8 +3,8 @@ import { createSelector } from '@reduxjs/toolkit';
 import { signUpLines } from '@/store/mobileSignUp/managePlan';
 import { isDevicePlan } from '@/store/mobileSignUp/ostra';
 import type { RootState } from '@/store/store';
-import { isForeigner } from '@/utils/mobileOrder';
 import { amountOf, sumOf, wholeRinggit } from '@/utils/price';
+import { isForeigner } from '@/utils/products/mobileOrder';
 
 /** What the order in the cart costs at once, in ringgit. */
 export const signUpAmounts = createSelector(

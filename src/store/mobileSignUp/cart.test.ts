@@ -1,4 +1,4 @@
-import { endpoints } from '@/config/endpoints';
+import { endpoints } from '@/config/backEnd/endpoints';
 import {
   addNewLine,
   addSwitchToZelvoLine,
@@ -13,7 +13,7 @@ import { retrieveAvailableNumber } from '@/store/mobileSignUp/numbers.requests';
 import { store } from '@/store/store';
 import { freshStore } from '@/testing/openScreen';
 import { addNewNumber, choosePlan, freeNumbers, openDialog, signUpPlans, verifyLine } from '@/testing/signUp';
-import { isCartLine } from '@/utils/mobileCart';
+import { isCartLine } from '@/utils/products/mobileCart';
 
 const { dispatch } = store;
 const lines = () => signUpLines(store.getState());

@@ -20,8 +20,8 @@ import {
   withLineChanged,
   withoutLastPurchase,
   withoutLine,
-} from '@/utils/mobileCart';
-import { featuresOf } from '@/utils/planFacts';
+} from '@/utils/products/mobileCart';
+import { featuresOf } from '@/utils/products/planFacts';
 
 // What builds and edits the sign-up's cart without asking the back end.
 

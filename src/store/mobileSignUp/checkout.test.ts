@@ -1,7 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
 import dayjs from 'dayjs';
 
-import { endpoints } from '@/config/endpoints';
+import { endpoints } from '@/config/backEnd/endpoints';
 import { addSwitchToZelvoLine } from '@/store/mobileSignUp/cart';
 import { getCOPReturnPlans, getExistingPlans } from '@/store/mobileSignUp/changeOfPlan.requests';
 import { signUpLines } from '@/store/mobileSignUp/managePlan';

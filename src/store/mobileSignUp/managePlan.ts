@@ -3,8 +3,8 @@ import { createAction, createReducer, createSelector, isAnyOf } from '@reduxjs/t
 import type { Failure } from '@/services/answers';
 import type { ChangeOfPlanOffering, NumberPage, SubscribedPlan } from '@/services/types/mobileSignUp';
 import type { RootState } from '@/store/store';
-import { type CartEntry, type CartLine, isSwitchedIn, linesOf, withLineChanged } from '@/utils/mobileCart';
 import { patch } from '@/utils/patch';
+import { type CartEntry, type CartLine, isSwitchedIn, linesOf, withLineChanged } from '@/utils/products/mobileCart';
 
 const initialState = {
   /** Of the last verification, or query about the customer's lines. An error keeps the cart from its checkout. */

@@ -25,7 +25,7 @@ import { request } from '@/store/request';
 import type { AppThunk, RootState } from '@/store/store';
 import { dialogBoxList } from '@/store/ui/dialogBoxList';
 import { withBusy } from '@/store/ui/withBusy';
-import { formerBrands, hasMixedOperators, searchNumbers, withLineChanged } from '@/utils/mobileCart';
+import { formerBrands, hasMixedOperators, searchNumbers, withLineChanged } from '@/utils/products/mobileCart';
 import { asText } from '@/utils/text';
 
 // How a line of the sign-up's cart gets its number.

@@ -33,7 +33,7 @@ import type { AppThunk } from '@/store/store';
 import { dialogBoxList } from '@/store/ui/dialogBoxList';
 import { showRetry } from '@/store/ui/showRetry';
 import { withBusy } from '@/store/ui/withBusy';
-import type { CartLine } from '@/utils/mobileCart';
+import type { CartLine } from '@/utils/products/mobileCart';
 
 // From "SUBMIT" to the order: the record becomes final, the device is locked, and then the customer pays or the order
 // is created at once.

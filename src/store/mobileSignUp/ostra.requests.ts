@@ -23,7 +23,7 @@ import {
 import { request } from '@/store/request';
 import type { AppThunk } from '@/store/store';
 import { dialogBoxList } from '@/store/ui/dialogBoxList';
-import { birthDateOf } from '@/utils/mobileOrder';
+import { birthDateOf } from '@/utils/products/mobileOrder';
 
 const forConsumers = (products: SignupProduct[]) =>
   recordsOf(products).filter(({ Category }) => Category !== '5G_OSTRAMOBILESME');

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 
-import { endpoints } from '@/config/endpoints';
+import { endpoints } from '@/config/backEnd/endpoints';
 import { setSelectedPlan } from '@/store/mobileSignUp/ostra';
 import { checkStockAvailability, getProductList, validateCustomer } from '@/store/mobileSignUp/ostra.requests';
 import { updateReferral } from '@/store/mobileSignUp/registerProfile';

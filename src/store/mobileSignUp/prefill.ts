@@ -9,7 +9,7 @@ import {
   unknownAddress,
   unknownProfile,
   withFormIdType,
-} from '@/utils/mobileOrder';
+} from '@/utils/products/mobileOrder';
 import { asText } from '@/utils/text';
 
 /** The address on file, when the back end has all of it and knows how to reach the customer. */

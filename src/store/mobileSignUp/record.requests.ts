@@ -23,8 +23,8 @@ import {
 } from '@/store/mobileSignUp/registerProfile';
 import { type Outcome, request } from '@/store/request';
 import type { AppThunk } from '@/store/store';
-import { toFinalizeDetails } from '@/utils/mobileOrder';
 import { amountOf } from '@/utils/price';
+import { toFinalizeDetails } from '@/utils/products/mobileOrder';
 
 // The record that the back end keeps of a sign-up. Whoever calls these has fetched the token of that journey.
 

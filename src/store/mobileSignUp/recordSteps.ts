@@ -6,15 +6,15 @@ import { signUpLines } from '@/store/mobileSignUp/managePlan';
 import { isDevicePlan } from '@/store/mobileSignUp/ostra';
 import { deliveryMethods, type SignUpCheckout } from '@/store/mobileSignUp/registerProfile';
 import type { RootState } from '@/store/store';
-import { type CartLine, isSwitchedIn } from '@/utils/mobileCart';
+import { wholeRinggit } from '@/utils/price';
+import { type CartLine, isSwitchedIn } from '@/utils/products/mobileCart';
 import {
   finalStep,
   toBillingDetails,
   toDeliveryAddress,
   toFinalizeDetails,
   toPersonalDetails,
-} from '@/utils/mobileOrder';
-import { wholeRinggit } from '@/utils/price';
+} from '@/utils/products/mobileOrder';
 
 const lineTypes: Partial<Record<CartLine['type'], 'P' | 'S'>> = { Principal: 'P', Supplementary: 'S' };
 

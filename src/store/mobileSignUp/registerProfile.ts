@@ -10,7 +10,8 @@ import type {
   TransactionRecord,
 } from '@/services/types/mobileCheckout';
 import type { PickUpSla } from '@/services/types/mobileSignUp';
-import type { CartLine } from '@/utils/mobileCart';
+import { patch } from '@/utils/patch';
+import type { CartLine } from '@/utils/products/mobileCart';
 import {
   type BillingAddressForm,
   blankBillingAddress,
@@ -18,8 +19,7 @@ import {
   blankProfile,
   type RegistrationProfile,
   unknownAddress,
-} from '@/utils/mobileOrder';
-import { patch } from '@/utils/patch';
+} from '@/utils/products/mobileOrder';
 
 /** The steps of the wizard, by `currentPosition`. */
 export const checkoutSteps = { profile: 0, collection: 1, finalize: 2, payment: 3, confirmation: 4 } as const;

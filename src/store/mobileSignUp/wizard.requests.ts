@@ -1,4 +1,4 @@
-import { TealiumService } from '@/platform/tealiumService';
+import { TealiumService } from '@/platform/vendors/tealiumService';
 import { moeAnalyticsLog } from '@/store/analytics/engagement';
 import { logEvent } from '@/store/analytics/firebase.requests';
 import { guard, single } from '@/store/guards';
@@ -30,7 +30,7 @@ import { retrieveQuasorDeliveryInfo } from '@/store/mobileSignUp/registerProfile
 import type { AppThunk, RootState } from '@/store/store';
 import { dialogBoxList } from '@/store/ui/dialogBoxList';
 import { withBusy } from '@/store/ui/withBusy';
-import { isForeigner } from '@/utils/mobileOrder';
+import { isForeigner } from '@/utils/products/mobileOrder';
 
 // What the buttons of the sign-up's checkout do, from the user agreement to the rating.
 

@@ -1,5 +1,5 @@
-import { endpoints } from '@/config/endpoints';
-import { told } from '@/platform/outsideServices';
+import { endpoints } from '@/config/backEnd/endpoints';
+import { told } from '@/platform/vendors/outsideServices';
 import * as routes from '@/routes/navigate';
 import { logoutDispatch } from '@/store/identity/profile.signOut';
 import { selectCampaignId } from '@/store/offers/campaign';

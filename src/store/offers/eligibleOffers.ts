@@ -1,4 +1,4 @@
-import { whatsNewAddress } from '@/config/url';
+import { whatsNewAddress } from '@/config/backEnd/url';
 import type { CampaignOffer, EligibilityEntry } from '@/services/types/offers';
 import type { EligibilityRow, EligibleOffer } from '@/store/offers/offer';
 

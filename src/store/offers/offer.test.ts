@@ -1,5 +1,5 @@
-import { environment } from '@/config/api';
-import { endpoints } from '@/config/endpoints';
+import { environment } from '@/config/backEnd/api';
+import { endpoints } from '@/config/backEnd/endpoints';
 import type { CampaignOffer } from '@/services/types/offers';
 import { loginAction } from '@/store/identity/profile.signIn';
 import { logoutDispatch } from '@/store/identity/profile.signOut';

@@ -1,4 +1,4 @@
-import { type OfferCategory, type OfferTaps, offeredPlans, offerRoutes } from '@/config/offers';
+import { type OfferCategory, type OfferTaps, offeredPlans, offerRoutes } from '@/config/offers/offers';
 import { navigate } from '@/routes/navigate';
 import { type SelectedAddon, setSelectedAddon } from '@/store/addOns/setAddon';
 import { moeLogEvents } from '@/store/analytics/engagement';

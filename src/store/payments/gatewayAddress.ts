@@ -1,4 +1,4 @@
-import { gatewayErrorTitles } from '@/config/payments';
+import { gatewayErrorTitles } from '@/config/payments/payments';
 import { settings } from '@/config/settings';
 import type { Ipay88Details, VemuDetails } from '@/services/types/payments';
 import type { UserProfile } from '@/store/identity/profile';

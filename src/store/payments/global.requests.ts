@@ -1,5 +1,5 @@
-import type { EventId } from '@/config/events';
-import { IPAY88_SYSTEM } from '@/config/payments';
+import type { EventId } from '@/config/analytics/events';
+import { IPAY88_SYSTEM } from '@/config/payments/payments';
 import type { Failure } from '@/services/answers';
 import { paymentApi } from '@/services/api/paymentApi';
 import { noAnswer } from '@/services/exchange';

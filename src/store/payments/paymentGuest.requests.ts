@@ -1,6 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 
-import { PAYMENT_SOURCE, returnAddress } from '@/config/payments';
+import { PAYMENT_SOURCE, returnAddress } from '@/config/payments/payments';
 import type { Failure } from '@/services/answers';
 import { paymentApi } from '@/services/api/paymentApi';
 import type { CreateDetailsRequest } from '@/services/types/payments';

@@ -1,4 +1,4 @@
-import { returnAddress } from '@/config/payments';
+import { returnAddress } from '@/config/payments/payments';
 import { navigate } from '@/routes/navigate';
 import { type CapitalAnswer, listOf, refusalOf } from '@/services/answers';
 import { paymentApi } from '@/services/api/paymentApi';

@@ -1,4 +1,4 @@
-import { returnAddress, returnAddress5g, revenueCodes } from '@/config/payments';
+import { returnAddress, returnAddress5g, revenueCodes } from '@/config/payments/payments';
 import { navigate } from '@/routes/navigate';
 import { type Failure, firstErrorText } from '@/services/answers';
 import { paymentApi } from '@/services/api/paymentApi';

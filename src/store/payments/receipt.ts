@@ -1,5 +1,5 @@
-import { GAPAYMENTLOGS, type PaymentFeedback } from '@/config/galogs';
-import { type ResultName, ROAMING_DEPOSIT } from '@/config/payments';
+import { GAPAYMENTLOGS, type PaymentFeedback } from '@/config/analytics/galogs';
+import { type ResultName, ROAMING_DEPOSIT } from '@/config/payments/payments';
 import { listOf } from '@/services/answers';
 import type { PaymentStatus } from '@/services/types/payments';
 import { openAccountNumber } from '@/store/accounts/accountDetails';

@@ -1,6 +1,6 @@
-import { endpoints } from '@/config/endpoints';
-import { returnAddress } from '@/config/payments';
-import { told } from '@/platform/outsideServices';
+import { endpoints } from '@/config/backEnd/endpoints';
+import { returnAddress } from '@/config/payments/payments';
+import { told } from '@/platform/vendors/outsideServices';
 import { isIrPayment, setOstraPayment, setPaymentWebViewError, setVerdoCopPayment } from '@/store/payments/global';
 import { get5gPaymentStatus, getStatusOf } from '@/store/payments/global.requests';
 import { requestGuestCreatedetailsIpay88, requestGuestCreatedetailsVemu } from '@/store/payments/paymentGuest.requests';

@@ -1,7 +1,7 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 
-import { isSecure } from '@/config/origins';
-import { IPAY88_SYSTEM, PAYMENT_SOURCE, returnAddress } from '@/config/payments';
+import { isSecure } from '@/config/backEnd/origins';
+import { IPAY88_SYSTEM, PAYMENT_SOURCE, returnAddress } from '@/config/payments/payments';
 import { navigate } from '@/routes/navigate';
 import type { Failure } from '@/services/answers';
 import type {

@@ -1,4 +1,4 @@
-import { ownCategories } from '@/config/rewards';
+import { ownCategories } from '@/config/rewards/rewards';
 import { type CapitalAnswer, isOk, isRecord, recordsOf } from '@/services/answers';
 import { rewardsApi } from '@/services/api/rewardsApi';
 import type { ItemsPage, ItemsQuery, Paged } from '@/services/types/rewards';

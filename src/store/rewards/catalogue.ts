@@ -1,10 +1,10 @@
 import { createAction } from '@reduxjs/toolkit';
 
-import { ownCategories } from '@/config/rewards';
+import { ownCategories } from '@/config/rewards/rewards';
 import type { CatalogueCategory, ItemsQuery } from '@/services/types/rewards';
 import type { RewardsCases } from '@/store/rewards/rewards';
 import { patch } from '@/utils/patch';
-import type { RewardsItem } from '@/utils/rewards';
+import type { RewardsItem } from '@/utils/products/rewards';
 
 export interface SelectedCategory extends CatalogueCategory {
   /** Its place in the catalogue: the app's own two categories share their id. */

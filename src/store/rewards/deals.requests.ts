@@ -1,4 +1,4 @@
-import { dealsTabs } from '@/config/rewards';
+import { dealsTabs } from '@/config/rewards/rewards';
 import { appMetrics } from '@/platform/appMetrics';
 import { isOk, recordsOf, refusalOf } from '@/services/answers';
 import { rewardsApi } from '@/services/api/rewardsApi';

@@ -3,7 +3,7 @@ import { createAction } from '@reduxjs/toolkit';
 import { type LoadedLater, notLoaded } from '@/store/rewards/catalogue';
 import type { RewardsCases } from '@/store/rewards/rewards';
 import { patch } from '@/utils/patch';
-import type { RewardsItem } from '@/utils/rewards';
+import type { RewardsItem } from '@/utils/products/rewards';
 
 export const getInAppRewardsStarted = createAction('rewards/GET_INAPP_REWARDS');
 export const getInAppRewardsSuccess = createAction<RewardsItem[]>('rewards/GET_INAPP_REWARDS_SUCCESS');

@@ -1,5 +1,5 @@
-import { endpoints } from '@/config/endpoints';
-import { voucherFilters } from '@/config/rewards';
+import { endpoints } from '@/config/backEnd/endpoints';
+import { voucherFilters } from '@/config/rewards/rewards';
 import { isLoaded } from '@/store/rewards/catalogue';
 import {
   getHighlightedRewardsItems,

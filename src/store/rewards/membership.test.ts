@@ -1,4 +1,4 @@
-import { endpoints } from '@/config/endpoints';
+import { endpoints } from '@/config/backEnd/endpoints';
 import { logoutDispatch } from '@/store/identity/profile.signOut';
 import { getRedemptionHistory, joinRewards, queryMembership } from '@/store/rewards/membership.requests';
 import { getMembershipAndReport } from '@/store/rewards/personalizedrewards.requests';

@@ -1,6 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 
-import { dealsTabs, pointHistoryTabs, rewardsTabs } from '@/config/rewards';
+import { dealsTabs, pointHistoryTabs, rewardsTabs } from '@/config/rewards/rewards';
 import type { Failure } from '@/services/answers';
 import type { DateRange, PointsTransaction, TallixMembership, Tier } from '@/services/types/rewards';
 import type { RewardsCases } from '@/store/rewards/rewards';

@@ -1,5 +1,5 @@
 import { navigate } from '@/routes/navigate';
-import type { RewardsItem } from '@/utils/rewards';
+import type { RewardsItem } from '@/utils/products/rewards';
 
 /** Opens an item of the catalogue. A bill rebate begins with the choice of its bill. */
 export function openReward(rewardsItem: RewardsItem, viewOnly = false): void {

@@ -1,4 +1,4 @@
-import { API } from '@/config/api';
+import { API } from '@/config/backEnd/api';
 import type { DialogKey } from '@/config/dialogs';
 import {
   otherRedeemedDialog,
@@ -6,7 +6,7 @@ import {
   type RedeemedDialog,
   redeemedDialogs,
   voucherFilters,
-} from '@/config/rewards';
+} from '@/config/rewards/rewards';
 import { settings } from '@/config/settings';
 import { navigate } from '@/routes/navigate';
 import { type Failure, firstErrorText, hasCode, isRecord, recordsOf, refusalOf } from '@/services/answers';
@@ -31,7 +31,7 @@ import type { AppThunk } from '@/store/store';
 import { showDialogDispatch } from '@/store/ui/app.dispatchers';
 import { dialogBoxList } from '@/store/ui/dialogBoxList';
 import { withBusy } from '@/store/ui/withBusy';
-import type { RewardsItem } from '@/utils/rewards';
+import type { RewardsItem } from '@/utils/products/rewards';
 import { fill } from '@/utils/text';
 
 type Order = Omit<RedemptionOrder, 'customerId'>;

@@ -1,4 +1,4 @@
-import { endpoints } from '@/config/endpoints';
+import { endpoints } from '@/config/backEnd/endpoints';
 import { availablePoints } from '@/store/rewards/membership';
 import { queryMembership } from '@/store/rewards/membership.requests';
 import { getBillRebate, redeemRewardsItem } from '@/store/rewards/redemption.requests';

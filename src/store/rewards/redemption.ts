@@ -4,7 +4,7 @@ import type { Failure } from '@/services/answers';
 import type { Redemption } from '@/services/types/rewards';
 import type { RewardsCases } from '@/store/rewards/rewards';
 import { patch } from '@/utils/patch';
-import type { CustomerBill } from '@/utils/rewards';
+import type { CustomerBill } from '@/utils/products/rewards';
 
 export const redeemStarted = createAction('rewards/REDEEM_REWARDS_ITEMS');
 export const redeemSuccess = createAction<Redemption>('rewards/REDEEM_REWARDS_ITEMS_SUCCESS');

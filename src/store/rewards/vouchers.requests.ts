@@ -1,4 +1,4 @@
-import type { VoucherFilter } from '@/config/rewards';
+import type { VoucherFilter } from '@/config/rewards/rewards';
 import { type CapitalAnswer, hasCode, isOk, recordsOf } from '@/services/answers';
 import { rewardsApi } from '@/services/api/rewardsApi';
 import type { VouchersPage, VoucherUpdate } from '@/services/types/rewards';
@@ -18,7 +18,7 @@ import {
 } from '@/store/rewards/vouchers';
 import type { AppThunk, RootState } from '@/store/store';
 import { dialogBoxList } from '@/store/ui/dialogBoxList';
-import type { RewardsItem } from '@/utils/rewards';
+import type { RewardsItem } from '@/utils/products/rewards';
 
 /** All that writes the list of vouchers. */
 const listing = guard();

@@ -1,9 +1,9 @@
 import { createAction } from '@reduxjs/toolkit';
 
-import { type VoucherFilter, voucherFilters } from '@/config/rewards';
+import { type VoucherFilter, voucherFilters } from '@/config/rewards/rewards';
 import type { RewardsCases } from '@/store/rewards/rewards';
 import { patch } from '@/utils/patch';
-import type { RewardsItem } from '@/utils/rewards';
+import type { RewardsItem } from '@/utils/products/rewards';
 
 interface Counters {
   myRewardsCurrentPage?: number;

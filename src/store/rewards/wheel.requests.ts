@@ -1,9 +1,9 @@
 import { sha256 } from '@noble/hashes/sha2.js';
 import { bytesToHex } from '@noble/hashes/utils.js';
 
-import { isSecure } from '@/config/origins';
+import { isSecure } from '@/config/backEnd/origins';
+import { URL } from '@/config/backEnd/url';
 import { settings } from '@/config/settings';
-import { URL } from '@/config/url';
 import { rewardsApi } from '@/services/api/rewardsApi';
 import { request } from '@/store/request';
 

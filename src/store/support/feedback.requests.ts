@@ -1,6 +1,6 @@
-import { alwaysSent, reportParts, type SupportTexts, WRONG_FILE_TYPE } from '@/config/supportForm';
-import type { PickedFile } from '@/platform/documentPicker';
-import { toFormPart } from '@/platform/localFile';
+import { alwaysSent, reportParts, type SupportTexts, WRONG_FILE_TYPE } from '@/config/support/supportForm';
+import type { PickedFile } from '@/platform/files/documentPicker';
+import { toFormPart } from '@/platform/files/localFile';
 import { navigate } from '@/routes/navigate';
 import { firstErrorText, isNotRefused } from '@/services/answers';
 import { supportApi } from '@/services/api/supportApi';

@@ -1,6 +1,6 @@
 import { createAction, createReducer, isAnyOf } from '@reduxjs/toolkit';
 
-import { API } from '@/config/api';
+import { API } from '@/config/backEnd/api';
 import { appMetrics } from '@/platform/appMetrics';
 import { maintenanceEnded, maintenanceStarted } from '@/store/core/version';
 import { loginFailed, loginStarted, loginSucceeded } from '@/store/identity/profile';

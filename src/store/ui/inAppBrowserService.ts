@@ -1,6 +1,6 @@
 import { openAuthSessionAsync, openBrowserAsync } from 'expo-web-browser';
 
-import { isSecure } from '@/config/origins';
+import { isSecure } from '@/config/backEnd/origins';
 import { settings } from '@/config/settings';
 import { openAddress } from '@/platform/openAddress';
 import { logEvent } from '@/store/analytics/firebase.requests';

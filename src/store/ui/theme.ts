@@ -1,6 +1,6 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 
-import type { Scheme } from '@/config/colors';
+import type { Scheme } from '@/config/look/colors';
 import { patch } from '@/utils/patch';
 
 export const appThemeSet = createAction<Scheme>('persist/SET_APP_THEME');

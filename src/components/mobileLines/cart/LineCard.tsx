@@ -6,7 +6,7 @@ import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { TextLink } from '@/components/buttons/TextLink';
 import { CardView } from '@/components/lists/CardView';
-import { type CartLine, isVerified } from '@/utils/mobileCart';
+import { type CartLine, isVerified } from '@/utils/products/mobileCart';
 
 const firstUnverified = (lines: CartLine[]) => lines.find((line) => !isVerified(line))?.id;
 

@@ -1,16 +1,16 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { IconButton } from '@/components/base/icons';
+import { IconButton } from '@/components/base/pictures/icons';
 import { Row } from '@/components/base/Row';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { PlanName } from '@/components/mobileLines/cart/LineCard';
-import { hasNativeDriver } from '@/platform/nativeDriver';
+import { hasNativeDriver } from '@/platform/views/nativeDriver';
 import { PASSPORT_DEPOSIT } from '@/store/mobileLines/supplementary/runningTotal';
 import { dialogBoxList } from '@/store/ui/dialogBoxList';
-import { type CartLine, isSwitchedIn } from '@/utils/mobileCart';
 import { toPriceFormat } from '@/utils/price';
+import { type CartLine, isSwitchedIn } from '@/utils/products/mobileCart';
 
 type Amount = CartLine['planDevicePrice'];
 

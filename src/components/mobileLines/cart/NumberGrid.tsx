@@ -7,7 +7,7 @@ import { TextLink } from '@/components/buttons/TextLink';
 import { Touchable } from '@/components/buttons/Touchable';
 import { CustomTextBox } from '@/components/forms/CustomTextBox';
 import { RadioButton } from '@/components/forms/RadioButton';
-import { CommonPage } from '@/components/page/CommonPage';
+import { CommonPage } from '@/components/page/states/CommonPage';
 
 /** The kinds of numbers that customers can choose from. */
 export const NUMBER_CATEGORIES = 'Titanium, Platinum, Golden, Diamond';

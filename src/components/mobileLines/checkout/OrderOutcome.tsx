@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { IllustrationBand } from '@/components/base/Illustration';
+import { IllustrationBand } from '@/components/base/pictures/Illustration';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { FramedInput } from '@/components/forms/FramedInput';

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 
-import { onRule } from '@/components/forms/PickerComponent';
-import { DatePicker } from '@/components/forms/wheelPickers';
+import { onRule } from '@/components/forms/pickers/PickerComponent';
+import { DatePicker } from '@/components/forms/pickers/wheelPickers';
 import {
   AddressLines,
   ChoiceField,
@@ -11,8 +11,8 @@ import {
 } from '@/components/mobileLines/checkout/fields';
 import { Section } from '@/components/mobileLines/checkout/review';
 import { PageBody } from '@/components/page/PageBody';
-import type { BillingAddressForm, RegistrationProfile } from '@/utils/mobileOrder';
 import { countryPickerData, languagePickerData } from '@/utils/pickers';
+import type { BillingAddressForm, RegistrationProfile } from '@/utils/products/mobileOrder';
 
 const idTypes = ['NRIC', 'Old IC', 'Passport', 'Working Permit', 'Military', 'Company BRN', 'Other'];
 const genderTypes = ['Male', 'Female'];

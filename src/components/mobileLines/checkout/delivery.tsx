@@ -8,7 +8,7 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { RadioButton } from '@/components/forms/RadioButton';
 import { AddressLines, ContactField } from '@/components/mobileLines/checkout/fields';
 import { DeliveryNote } from '@/components/mobileLines/checkout/review';
-import type { BillingAddressForm } from '@/utils/mobileOrder';
+import type { BillingAddressForm } from '@/utils/products/mobileOrder';
 
 interface MethodProps {
   title: string;

@@ -1,8 +1,8 @@
 import { CustomTextBox } from '@/components/forms/CustomTextBox';
-import { PickerComponent } from '@/components/forms/PickerComponent';
+import { PickerComponent } from '@/components/forms/pickers/PickerComponent';
 import { toOptions } from '@/config/options';
 import { states } from '@/config/states';
-import type { BillingAddressForm } from '@/utils/mobileOrder';
+import type { BillingAddressForm } from '@/utils/products/mobileOrder';
 import { textboxValidator } from '@/utils/validators';
 
 /** Whoever shows a field says whether it can be changed, and whether it is wrong. */

@@ -6,8 +6,8 @@ import { LabelValue } from '@/components/base/LabelValue';
 import { Row } from '@/components/base/Row';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
-import { type BillingAddressForm, isForeigner, type RegistrationProfile } from '@/utils/mobileOrder';
 import { plainRinggit } from '@/utils/price';
+import { type BillingAddressForm, isForeigner, type RegistrationProfile } from '@/utils/products/mobileOrder';
 
 // The blocks in which a checkout shows an order, to be checked or as it was taken. They stand in a `PageBody`.
 

@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
-import { Glyph } from '@/components/base/Glyph';
-import { GlyphDisc } from '@/components/base/GlyphDisc';
 import { LabelValue } from '@/components/base/LabelValue';
+import { Glyph } from '@/components/base/pictures/Glyph';
+import { GlyphDisc } from '@/components/base/pictures/GlyphDisc';
 import { Text } from '@/components/base/Text';
 import { BottomActionButton } from '@/components/buttons/BottomActionButton';
 import { Touchable } from '@/components/buttons/Touchable';
-import { CommonPage } from '@/components/page/CommonPage';
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
 import { ScrollView } from '@/components/page/ScrollView';
+import { CommonPage } from '@/components/page/states/CommonPage';
 import { FeedbackForm } from '@/components/support/FeedbackForm';
 import { navigate } from '@/routes/navigate';
 import { useAppSelector } from '@/store/store';

@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { IllustrationBand } from '@/components/base/Illustration';
 import { LabelValue } from '@/components/base/LabelValue';
+import { IllustrationBand } from '@/components/base/pictures/Illustration';
 import { Text } from '@/components/base/Text';
 import { BottomActionButton } from '@/components/buttons/BottomActionButton';
 import { Consents } from '@/components/forms/Consents';
-import { CommonPage } from '@/components/page/CommonPage';
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
 import { ScrollView } from '@/components/page/ScrollView';
-import { WhileLoading } from '@/components/page/WhileLoading';
+import { CommonPage } from '@/components/page/states/CommonPage';
+import { WhileLoading } from '@/components/page/states/WhileLoading';
 import { requestNonOwnerAccountAdd } from '@/store/accounts/edit/nonOwnerAccount.requests';
 import { logEvent } from '@/store/analytics/firebase.requests';
 import { useAppDispatch, useAppSelector } from '@/store/store';

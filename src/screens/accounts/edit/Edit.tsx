@@ -1,10 +1,10 @@
 import { ContentTitle } from '@/components/base/separators';
 import { TextLink } from '@/components/buttons/TextLink';
-import { CommonPage } from '@/components/page/CommonPage';
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
 import { PageBody } from '@/components/page/PageBody';
-import { WhileLoading } from '@/components/page/WhileLoading';
+import { CommonPage } from '@/components/page/states/CommonPage';
+import { WhileLoading } from '@/components/page/states/WhileLoading';
 import { AccountNonOwnerList } from '@/screens/accounts/edit/AccountNonOwnerList';
 import { ContactDetails } from '@/screens/accounts/edit/ContactDetails';
 import { EditableField } from '@/screens/accounts/edit/EditableField';

@@ -1,6 +1,6 @@
 import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 
-import { endpoints } from '@/config/endpoints';
+import { endpoints } from '@/config/backEnd/endpoints';
 import { openAccount } from '@/testing/openAccount';
 
 const type = async (label: string, text: string) => fireEvent.changeText(await screen.findByLabelText(label), text);

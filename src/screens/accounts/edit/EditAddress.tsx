@@ -8,10 +8,10 @@ import {
   withoutHidden,
 } from '@/components/forms/AddressFields';
 import { useForm } from '@/components/forms/useForm';
-import { CommonPage } from '@/components/page/CommonPage';
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
 import { PageBody } from '@/components/page/PageBody';
+import { CommonPage } from '@/components/page/states/CommonPage';
 import { currentEntry } from '@/store/accounts/accountInfoUtils';
 import type { AccountListEntry } from '@/store/accounts/accountUtils';
 import { requestUpdateBillingAddress } from '@/store/accounts/edit/billingProfile.requests';

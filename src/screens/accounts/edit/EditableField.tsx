@@ -1,7 +1,7 @@
 import { type ComponentProps, useState } from 'react';
 import { useTheme } from '@/components/base/useTheme';
 import { CustomTextBox } from '@/components/forms/CustomTextBox';
-import type { EventId } from '@/config/events';
+import type { EventId } from '@/config/analytics/events';
 import type { ChangeOutcome } from '@/store/accounts/edit/billingProfile.requests';
 import { logEvent } from '@/store/analytics/firebase.requests';
 import { dialogBoxList, internetConnectionCheck } from '@/store/ui/dialogBoxList';

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { endpoints } from '@/config/endpoints';
+import { endpoints } from '@/config/backEnd/endpoints';
 import { currentEntry } from '@/store/accounts/accountInfoUtils';
 import { changeContactNumber } from '@/store/accounts/edit/contactNumber.requests';
 import { openAccount } from '@/testing/openAccount';

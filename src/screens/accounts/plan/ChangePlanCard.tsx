@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Glyph } from '@/components/base/Glyph';
+import { Glyph } from '@/components/base/pictures/Glyph';
 import { Tag } from '@/components/base/Tag';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';

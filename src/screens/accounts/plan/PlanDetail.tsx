@@ -5,7 +5,7 @@ import { Text } from '@/components/base/Text';
 import { ImageWithDescription } from '@/components/lists/ImageWithDescription';
 import { MoreInfo } from '@/components/offers/MoreInfo';
 import { ScrollView } from '@/components/page/ScrollView';
-import { contentAddress } from '@/config/url';
+import { contentAddress } from '@/config/backEnd/url';
 import type { ChangePlanProduct } from '@/services/types/changePlan';
 
 /** One plan in full. */

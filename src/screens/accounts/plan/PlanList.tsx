@@ -8,7 +8,7 @@ import { Text } from '@/components/base/Text';
 import { FilterChips } from '@/components/buttons/FilterChips';
 import { MoreInfo } from '@/components/offers/MoreInfo';
 import { ScrollView } from '@/components/page/ScrollView';
-import { contentAddress } from '@/config/url';
+import { contentAddress } from '@/config/backEnd/url';
 import { ChangePlanCard } from '@/screens/accounts/plan/ChangePlanCard';
 import type { ServiceAccount } from '@/services/types/accounts';
 import type { ChangePlanProduct, PlanListQuery } from '@/services/types/changePlan';

@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 
 import { ServicePage } from '@/components/accounts/ServicePage';
-import { CommonPage } from '@/components/page/CommonPage';
+import { CommonPage } from '@/components/page/states/CommonPage';
 import type { ServiceSelection } from '@/store/accounts/accountInfoUtils';
 import { type ChosenPlan, chosenPlan } from '@/store/accounts/plan/changePlan';
 import { useAppSelector } from '@/store/store';

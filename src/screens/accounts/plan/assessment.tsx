@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import { SubTitleSeparator } from '@/components/base/separators';
 import { Text } from '@/components/base/Text';
-import { CommonPage } from '@/components/page/CommonPage';
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
+import { CommonPage } from '@/components/page/states/CommonPage';
 import { navigate, useParams } from '@/routes/navigate';
 import { PlanDetail } from '@/screens/accounts/plan/PlanDetail';
 import { PlanList } from '@/screens/accounts/plan/PlanList';

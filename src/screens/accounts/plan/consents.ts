@@ -1,5 +1,5 @@
 import type { Consent } from '@/components/forms/Consents';
-import { contentAddress, URL } from '@/config/url';
+import { contentAddress, URL } from '@/config/backEnd/url';
 import type { ChangePlanProduct } from '@/services/types/changePlan';
 
 const generalTerms = (text: string) => ({

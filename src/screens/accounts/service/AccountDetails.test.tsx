@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { endpoints } from '@/config/endpoints';
+import { endpoints } from '@/config/backEnd/endpoints';
 import { navigate, navigationRef } from '@/routes/navigate';
 import type { RouteParams } from '@/routes/params';
 import { setCurrentService } from '@/store/accounts/accountDetails.requests';

@@ -1,10 +1,9 @@
 import { useEffect } from 'react';
-
-import { CommonPage } from '@/components/page/CommonPage';
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
 import { ScrollView } from '@/components/page/ScrollView';
-import { WhileLoading } from '@/components/page/WhileLoading';
+import { CommonPage } from '@/components/page/states/CommonPage';
+import { WhileLoading } from '@/components/page/states/WhileLoading';
 import { navigate, useParams } from '@/routes/navigate';
 import { AddedDevices } from '@/screens/accounts/service/AddedDevices';
 import { AddOn, GroupSuppLine } from '@/screens/accounts/service/AddOn';

@@ -1,12 +1,12 @@
 import { Image, StyleSheet, View } from 'react-native';
 
-import { Glyph } from '@/components/base/Glyph';
+import { Glyph } from '@/components/base/pictures/Glyph';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { Touchable } from '@/components/buttons/Touchable';
 import { navigate } from '@/routes/navigate';
 import { useAppSelector } from '@/store/store';
-import type { SubscribedAddon } from '@/utils/addOns';
+import type { SubscribedAddon } from '@/utils/products/addOns';
 
 /** Some come without a name. */
 const nameOf = ({ name, category }: SubscribedAddon) => name || category;

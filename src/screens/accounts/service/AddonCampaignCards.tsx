@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
-import { Picture } from '@/components/base/Picture';
+import { Picture } from '@/components/base/pictures/Picture';
 import { Text } from '@/components/base/Text';
 import { CardView } from '@/components/lists/CardView';
-import { addonCategoryOf, FREE_BOX } from '@/config/addonCategories';
+import { addonCategoryOf, FREE_BOX } from '@/config/addOns/addonCategories';
 import { navigate } from '@/routes/navigate';
 import type { AddonCampaignEntry } from '@/services/types/offers';
 import { findEntry, type ServiceSelection } from '@/store/accounts/accountInfoUtils';

@@ -1,4 +1,4 @@
-import type { EventId } from '@/config/events';
+import type { EventId } from '@/config/analytics/events';
 import { settings } from '@/config/settings';
 import { Section, SectionRows } from '@/screens/accounts/service/Section';
 import type { PhoneSettings as SimCodes } from '@/store/accounts/accountDetails';

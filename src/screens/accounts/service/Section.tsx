@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { RightArrow } from '@/components/base/icons';
+import { RightArrow } from '@/components/base/pictures/icons';
 import { Text } from '@/components/base/Text';
 import { CardView } from '@/components/lists/CardView';
 import { TouchableListItem } from '@/components/lists/TouchableListItem';

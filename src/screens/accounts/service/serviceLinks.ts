@@ -1,6 +1,6 @@
 import type { PlainRoute } from '@/routes/params';
 import type { RootState } from '@/store/store';
-import type { SubscribedAddon } from '@/utils/addOns';
+import type { SubscribedAddon } from '@/utils/products/addOns';
 
 /** What decides on the ways from a fibre service to television and streaming. */
 export interface Facts {

@@ -1,14 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { FlatList, View } from 'react-native';
-import { ArrowRight } from '@/components/base/icons';
+import { ArrowRight } from '@/components/base/pictures/icons';
 import { Spinkit } from '@/components/base/Spinkit';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { TouchableListItem } from '@/components/lists/TouchableListItem';
-import { CommonPage } from '@/components/page/CommonPage';
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
+import { CommonPage } from '@/components/page/states/CommonPage';
 import { goBack } from '@/routes/navigate';
 import type { FavouriteAccountEntry } from '@/services/types/accounts';
 import { showInternetAccount } from '@/store/accounts/internetUsage.requests';

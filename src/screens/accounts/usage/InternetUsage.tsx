@@ -1,15 +1,15 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Glyph } from '@/components/base/Glyph';
-import { IconButton } from '@/components/base/icons';
+import { Glyph } from '@/components/base/pictures/Glyph';
+import { IconButton } from '@/components/base/pictures/icons';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { Touchable } from '@/components/buttons/Touchable';
 import { useTopInset } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
 import { ScrollView } from '@/components/page/ScrollView';
-import { WithCommonAndError } from '@/components/page/WithCommonAndError';
+import { WithCommonAndError } from '@/components/page/states/WithCommonAndError';
 import { goBack, navigate } from '@/routes/navigate';
 import { TestConnectionBox, UsageError } from '@/screens/accounts/usage/notices';
 import { UsageGraph } from '@/screens/accounts/usage/UsageGraph';

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import Svg, { Defs, LinearGradient, Path, Stop } from 'react-native-svg';
 
 import { AnimatableView } from '@/components/base/AnimatableView';
-import { Glyph } from '@/components/base/Glyph';
 import { Legend } from '@/components/base/Legend';
+import { Glyph } from '@/components/base/pictures/Glyph';
 import { Spinkit } from '@/components/base/Spinkit';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { GlyphName } from '@/components/base/Glyph';
-import { GlyphDisc } from '@/components/base/GlyphDisc';
+import type { GlyphName } from '@/components/base/pictures/Glyph';
+import { GlyphDisc } from '@/components/base/pictures/GlyphDisc';
 import { Skeleton } from '@/components/base/Skeleton';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Glyph } from '@/components/base/Glyph';
+import { Glyph } from '@/components/base/pictures/Glyph';
 import { Text } from '@/components/base/Text';
 import { Button } from '@/components/buttons/Button';
 import { settings } from '@/config/settings';

@@ -2,7 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { setStringAsync } from 'expo-clipboard';
 import { openBrowserAsync } from 'expo-web-browser';
 
-import { endpoints } from '@/config/endpoints';
+import { endpoints } from '@/config/backEnd/endpoints';
 import { goBack } from '@/routes/navigate';
 import { store } from '@/store/store';
 import { withActivities } from '@/testing/activities';

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { useTheme } from '@/components/base/useTheme';
 import { BottomGradientButton } from '@/components/buttons/BottomGradientButton';
-import { CommonPage } from '@/components/page/CommonPage';
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
-import { LoadingActivityIndicator } from '@/components/page/LoadingActivityIndicator';
+import { CommonPage } from '@/components/page/states/CommonPage';
+import { LoadingActivityIndicator } from '@/components/page/states/LoadingActivityIndicator';
 import { WithPullToRefresh } from '@/components/page/WithPullToRefresh';
 import { navigate } from '@/routes/navigate';
 import { ConfirmAppointment } from '@/screens/activity/homeOrder/ConfirmAppointment';

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { View as PlainView, ScrollView, StyleSheet } from 'react-native';
 
 import { AnimatableView } from '@/components/base/AnimatableView';
-import { IconButton } from '@/components/base/icons';
+import { IconButton } from '@/components/base/pictures/icons';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { View } from '@/components/base/View';

@@ -2,7 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { Dayjs } from 'dayjs';
 import { Linking } from 'react-native';
 
-import { endpoints } from '@/config/endpoints';
+import { endpoints } from '@/config/backEnd/endpoints';
 import { goBack, navigationRef } from '@/routes/navigate';
 import { getActivities } from '@/store/activity/activities.requests';
 import { store } from '@/store/store';

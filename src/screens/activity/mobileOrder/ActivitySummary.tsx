@@ -1,17 +1,17 @@
 import { Fragment, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Illustration } from '@/components/base/Illustration';
+import { Illustration } from '@/components/base/pictures/Illustration';
 import { SeparatorLine } from '@/components/base/separators';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { Touchable } from '@/components/buttons/Touchable';
-import { CommonPage } from '@/components/page/CommonPage';
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
-import { LoadingActivityIndicator } from '@/components/page/LoadingActivityIndicator';
 import { ScrollView } from '@/components/page/ScrollView';
-import { pagePictures } from '@/config/assets';
+import { CommonPage } from '@/components/page/states/CommonPage';
+import { LoadingActivityIndicator } from '@/components/page/states/LoadingActivityIndicator';
+import { pagePictures } from '@/config/look/assets';
 import { isPickUp, isUnpaid, orderBanner } from '@/screens/activity/mobileOrder/orderStatus';
 import { DeliveryDetails, OrderPayment, PickUpDetails } from '@/screens/activity/mobileOrder/sections';
 import { TickerOrderLine } from '@/screens/activity/mobileOrder/TickerOrderLine';

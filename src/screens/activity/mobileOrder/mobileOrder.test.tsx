@@ -1,6 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { endpoints } from '@/config/endpoints';
+import { endpoints } from '@/config/backEnd/endpoints';
 import { goBack } from '@/routes/navigate';
 import { lineTitle, orderBanner, paymentOf } from '@/screens/activity/mobileOrder/orderStatus';
 import type { MobileOrderStatus } from '@/services/types/activity';

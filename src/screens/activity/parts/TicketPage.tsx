@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { CommonPage } from '@/components/page/CommonPage';
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
+import { CommonPage } from '@/components/page/states/CommonPage';
 import { NothingOpened } from '@/screens/activity/parts/NothingOpened';
 import { hasFields } from '@/services/answers';
 import { reloadOpened } from '@/store/activity/opened.requests';

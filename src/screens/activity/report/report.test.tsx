@@ -1,6 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { endpoints } from '@/config/endpoints';
+import { endpoints } from '@/config/backEnd/endpoints';
 import { goBack, navigate } from '@/routes/navigate';
 import type { TicketDetails } from '@/services/types/activity';
 import { getRequestDetailSuccess } from '@/store/activity/opened';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Avatar } from '@/components/base/Avatar';
+import { Avatar } from '@/components/base/pictures/Avatar';
 import { Row } from '@/components/base/Row';
 import { Button } from '@/components/buttons/Button';
 import { navigate } from '@/routes/navigate';

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
-import { endpoints } from '@/config/endpoints';
+import { endpoints } from '@/config/backEnd/endpoints';
 import { getRequestDetailSuccess } from '@/store/activity/opened';
 import { store } from '@/store/store';
 import { withActivities } from '@/testing/activities';

@@ -1,6 +1,6 @@
-import { SiteMap } from '@/components/page/SiteMap';
+import { SiteMap } from '@/components/page/map/SiteMap';
+import { URL } from '@/config/backEnd/url';
 import { zooms } from '@/config/map';
-import { URL } from '@/config/url';
 import { asText } from '@/utils/text';
 
 /** Coordinates come as numbers or as texts. An empty one is no coordinate, and not the equator. */

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Avatar } from '@/components/base/Avatar';
+import { Avatar } from '@/components/base/pictures/Avatar';
 import { StatusTag } from '@/components/base/StatusTag';
 import { Text } from '@/components/base/Text';
 import { CardView } from '@/components/lists/CardView';

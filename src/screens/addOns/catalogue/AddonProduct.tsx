@@ -1,15 +1,15 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 
-import { Picture } from '@/components/base/Picture';
+import { Picture } from '@/components/base/pictures/Picture';
 import { Text, type TextColor } from '@/components/base/Text';
 import { CardView } from '@/components/lists/CardView';
-import { CommonPage } from '@/components/page/CommonPage';
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
-import { LoadingActivityIndicator } from '@/components/page/LoadingActivityIndicator';
 import { ScrollView } from '@/components/page/ScrollView';
-import { addonCategoryOf } from '@/config/addonCategories';
+import { CommonPage } from '@/components/page/states/CommonPage';
+import { LoadingActivityIndicator } from '@/components/page/states/LoadingActivityIndicator';
+import { addonCategoryOf } from '@/config/addOns/addonCategories';
 import { navigate } from '@/routes/navigate';
 import { type ListedDevice, loadProducts, type Products } from '@/screens/addOns/catalogue/loadProducts';
 import { DEVICE_GLYPH } from '@/screens/addOns/catalogue/productParts';
@@ -18,7 +18,7 @@ import { setSelectedDeviceAddon } from '@/store/addOns/setAddon';
 import { moeAnalyticsLog } from '@/store/analytics/engagement';
 import { logEvent } from '@/store/analytics/firebase.requests';
 import { type AppThunk, useAppDispatch, useAppSelector } from '@/store/store';
-import { cardPrice } from '@/utils/addOns';
+import { cardPrice } from '@/utils/products/addOns';
 import { asText } from '@/utils/text';
 
 interface Action {

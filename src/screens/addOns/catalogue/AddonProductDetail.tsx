@@ -3,12 +3,12 @@ import { useEffect, useState } from 'react';
 
 import { SeparatorLine } from '@/components/base/separators';
 import { BottomActionButton } from '@/components/buttons/BottomActionButton';
-import { CommonPage } from '@/components/page/CommonPage';
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
-import { LoadingActivityIndicator } from '@/components/page/LoadingActivityIndicator';
 import { ScrollView } from '@/components/page/ScrollView';
-import { addonCategoryOf, FREE_BOX, MESH_6 } from '@/config/addonCategories';
+import { CommonPage } from '@/components/page/states/CommonPage';
+import { LoadingActivityIndicator } from '@/components/page/states/LoadingActivityIndicator';
+import { addonCategoryOf, FREE_BOX, MESH_6 } from '@/config/addOns/addonCategories';
 import { useBackKey } from '@/routes/backKey';
 import { goBack } from '@/routes/navigate';
 import { prepareOrder } from '@/screens/addOns/catalogue/prepareOrder';
@@ -23,7 +23,7 @@ import { resetTacVerification, setOrderMobileNumber } from '@/store/broadbandSig
 import { rewardsApply } from '@/store/offers/offer';
 import { queryMembership } from '@/store/rewards/membership.requests';
 import { type AppThunk, useAppDispatch, useAppSelector } from '@/store/store';
-import { titlePrice } from '@/utils/addOns';
+import { titlePrice } from '@/utils/products/addOns';
 
 const isInstalled = (device: AddonDevice) => device.deviceType === MESH_6.deviceType;
 

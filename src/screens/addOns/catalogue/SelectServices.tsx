@@ -1,17 +1,17 @@
 import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { RightArrow } from '@/components/base/icons';
+import { RightArrow } from '@/components/base/pictures/icons';
 import { TitleSection } from '@/components/base/separators';
 import { Text } from '@/components/base/Text';
 import { CardView } from '@/components/lists/CardView';
-import { CommonPage } from '@/components/page/CommonPage';
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
-import { LoadingActivityIndicator } from '@/components/page/LoadingActivityIndicator';
 import { ScrollView } from '@/components/page/ScrollView';
-import { type AddonCategory, addonCategoryOf } from '@/config/addonCategories';
-import { darkBand } from '@/config/colors';
+import { CommonPage } from '@/components/page/states/CommonPage';
+import { LoadingActivityIndicator } from '@/components/page/states/LoadingActivityIndicator';
+import { type AddonCategory, addonCategoryOf } from '@/config/addOns/addonCategories';
+import { darkBand } from '@/config/look/colors';
 import { navigate } from '@/routes/navigate';
 import type { AddonCustomerService } from '@/services/types/addOns';
 import { getAddonServices } from '@/store/addOns/getAddon.requests';

@@ -2,7 +2,7 @@ import { LabelValue } from '@/components/base/LabelValue';
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
 import { ScrollView } from '@/components/page/ScrollView';
-import { addonCategoryOf } from '@/config/addonCategories';
+import { addonCategoryOf } from '@/config/addOns/addonCategories';
 import { useParams } from '@/routes/navigate';
 import { ProductDescription, ProductTitle, Section, Support } from '@/screens/addOns/catalogue/productParts';
 import { asText } from '@/utils/text';

@@ -1,4 +1,4 @@
-import { addonCategoryOf, FREE_BOX, MESH_6 } from '@/config/addonCategories';
+import { addonCategoryOf, FREE_BOX, MESH_6 } from '@/config/addOns/addonCategories';
 import type { CommonPageType } from '@/config/commonPages';
 import { firstErrorText } from '@/services/answers';
 import type { AddonDevice, StockStatus } from '@/services/types/addOns';

@@ -1,4 +1,4 @@
-import { addonCategoryOf, MESH_6 } from '@/config/addonCategories';
+import { addonCategoryOf, MESH_6 } from '@/config/addOns/addonCategories';
 import { navigate } from '@/routes/navigate';
 import type { AddonDeliveryAddress, AddonDevice, AddonOrder, InstallationSlotRequest } from '@/services/types/addOns';
 import { retrieveAddonAppointmentSlots } from '@/store/addOns/checkAddon.requests';

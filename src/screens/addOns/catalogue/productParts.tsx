@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Picture } from '@/components/base/Picture';
+import { Picture } from '@/components/base/pictures/Picture';
 import { SeparatorLine, TitleSection } from '@/components/base/separators';
 import { Text } from '@/components/base/Text';
 import { DocumentRows } from '@/components/lists/DocumentRows';
 import { SupportWrapper } from '@/components/offers/SupportWrapper';
-import type { DocumentRow } from '@/config/addonCategories';
+import type { DocumentRow } from '@/config/addOns/addonCategories';
 import { listOf } from '@/services/answers';
 import { asText } from '@/utils/text';
 

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { IconButton } from '@/components/base/icons';
+import { IconButton } from '@/components/base/pictures/icons';
 import { Row } from '@/components/base/Row';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
-import { type AddonPrices, unitPrice } from '@/utils/addOns';
+import { type AddonPrices, unitPrice } from '@/utils/products/addOns';
 
 /** In one order, however many the account may still take. */
 const MOST_UNITS = 2;

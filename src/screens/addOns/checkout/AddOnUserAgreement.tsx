@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { type Consent, Consents } from '@/components/forms/Consents';
-import { URL } from '@/config/url';
+import { URL } from '@/config/backEnd/url';
 import type { Checkout } from '@/screens/addOns/checkout/checkout';
 
 const document = (text: string, uri = '') => ({ text, uri, caption: text });

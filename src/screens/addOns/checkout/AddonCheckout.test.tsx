@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import dayjs from 'dayjs';
 
-import { type EndpointKey, endpoints } from '@/config/endpoints';
+import { type EndpointKey, endpoints } from '@/config/backEnd/endpoints';
 import { goBack, navigate, openRoutes } from '@/routes/navigate';
 import { prepareOrder } from '@/screens/addOns/catalogue/prepareOrder';
 import { getAddonEligible } from '@/store/addOns/checkAddon.requests';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { LoadingButtonGradient } from '@/components/buttons/ButtonGradient';
-import { CommonPage } from '@/components/page/CommonPage';
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
 import { ScrollView } from '@/components/page/ScrollView';
+import { CommonPage } from '@/components/page/states/CommonPage';
 import { useBackKey } from '@/routes/backKey';
 import { goBack } from '@/routes/navigate';
 import { Section } from '@/screens/addOns/catalogue/productParts';

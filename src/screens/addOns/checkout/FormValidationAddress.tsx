@@ -4,7 +4,7 @@ import { BottomActionButton } from '@/components/buttons/BottomActionButton';
 import { useAddressLists } from '@/components/forms/AddressFields';
 import { CustomTextBox } from '@/components/forms/CustomTextBox';
 import { FieldRow } from '@/components/forms/FormField';
-import { PickerComponent } from '@/components/forms/PickerComponent';
+import { PickerComponent } from '@/components/forms/pickers/PickerComponent';
 import { type Messages, useForm } from '@/components/forms/useForm';
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';

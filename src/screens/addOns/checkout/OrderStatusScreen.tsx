@@ -4,12 +4,12 @@ import { View } from 'react-native';
 import { Text } from '@/components/base/Text';
 import { BottomGradientButton } from '@/components/buttons/BottomGradientButton';
 import { TextLink } from '@/components/buttons/TextLink';
-import { CommonPage } from '@/components/page/CommonPage';
 import { Container } from '@/components/page/Container';
 import { StatusHeader } from '@/components/page/Header';
 import { OrderItem, RequestSubmitted } from '@/components/page/RequestSubmitted';
+import { CommonPage } from '@/components/page/states/CommonPage';
 import { FeedbackForm } from '@/components/support/FeedbackForm';
-import { FREE_BOX } from '@/config/addonCategories';
+import { FREE_BOX } from '@/config/addOns/addonCategories';
 import { navigate, useParams } from '@/routes/navigate';
 import { type Checkout, checkoutOf } from '@/screens/addOns/checkout/checkout';
 import { Note } from '@/screens/addOns/checkout/Note';
@@ -19,7 +19,7 @@ import { moeAnalyticsLog } from '@/store/analytics/engagement';
 import { setOrderMobileNumber } from '@/store/broadbandSignUp/ostraHome.actions';
 import { openChatbot } from '@/store/identity/profile.links';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { isOneTime } from '@/utils/addOns';
+import { isOneTime } from '@/utils/products/addOns';
 
 const screenName = 'AddOnOrderStatus';
 

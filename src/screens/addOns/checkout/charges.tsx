@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Picture } from '@/components/base/Picture';
+import { Picture } from '@/components/base/pictures/Picture';
 import { Row } from '@/components/base/Row';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import type { Checkout } from '@/screens/addOns/checkout/checkout';
 import { Note } from '@/screens/addOns/checkout/Note';
 import { itemPrice, totalOf, totalPrice } from '@/screens/addOns/checkout/orderTexts';
-import { isOneTime } from '@/utils/addOns';
+import { isOneTime } from '@/utils/products/addOns';
 
 export const AddOnItem = ({ device, order }: Pick<Checkout, 'device' | 'order'>) => (
   <View style={styles.item}>

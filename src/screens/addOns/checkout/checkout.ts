@@ -1,6 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 
-import { addonCategoryOf, MESH_6 } from '@/config/addonCategories';
+import { addonCategoryOf, MESH_6 } from '@/config/addOns/addonCategories';
 import { chosenDevice } from '@/store/addOns/setAddon';
 import { homeSignUpOf } from '@/store/broadbandSignUp/ostraHome';
 import type { RootState } from '@/store/store';

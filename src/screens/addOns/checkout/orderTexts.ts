@@ -1,6 +1,6 @@
 import type { AddonDeliveryAddress, AddonOrder } from '@/services/types/addOns';
-import { isOneTime, priceOf } from '@/utils/addOns';
 import { toPriceFormat } from '@/utils/price';
+import { isOneTime, priceOf } from '@/utils/products/addOns';
 
 type Priced = Pick<AddonOrder, 'contractTerm' | 'devicePrice' | 'monthlyCommitment' | 'totalQuantity'>;
 

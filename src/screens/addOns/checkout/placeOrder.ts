@@ -1,4 +1,4 @@
-import { MESH_6 } from '@/config/addonCategories';
+import { MESH_6 } from '@/config/addOns/addonCategories';
 import { type Checkout, verifiedNumber } from '@/screens/addOns/checkout/checkout';
 import { pointsUseOf } from '@/screens/addOns/checkout/points';
 import type {

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 
-import { FREE_BOX } from '@/config/addonCategories';
-import { POINTS_PER_UNIT } from '@/config/rewards';
+import { FREE_BOX } from '@/config/addOns/addonCategories';
+import { POINTS_PER_UNIT } from '@/config/rewards/rewards';
 import type { Checkout } from '@/screens/addOns/checkout/checkout';
 import { rebateClaimed, setRedeemable, setToRedeem } from '@/store/addOns/setAddon';
 import { rewardsApply } from '@/store/offers/offer';
@@ -9,8 +9,8 @@ import { getOfferv3 } from '@/store/offers/offer.requests';
 import { queryMembership } from '@/store/rewards/membership.requests';
 import { getBillRebate, getTallixCustomerBills } from '@/store/rewards/redemption.requests';
 import { type AppThunk, type RootState, useAppDispatch, useAppSelector } from '@/store/store';
-import type { PointsUse } from '@/utils/addOns';
 import { amountOf } from '@/utils/price';
+import type { PointsUse } from '@/utils/products/addOns';
 
 /** After a start with saved offers nobody has asked yet whether rewards apply, so no membership was looked up either. */
 const learnOfRewards = (): AppThunk<Promise<void>> => async (dispatch, getState) => {

@@ -11,7 +11,7 @@ import { FieldRow, FormField } from '@/components/forms/FormField';
 import { RadioRow } from '@/components/forms/RadioRow';
 import { useForm } from '@/components/forms/useForm';
 import { PageBody } from '@/components/page/PageBody';
-import { URL } from '@/config/url';
+import { URL } from '@/config/backEnd/url';
 import { openAddress } from '@/platform/openAddress';
 import { gamingConsents } from '@/screens/addOns/requests/consents';
 import { FibreServicePage } from '@/screens/addOns/requests/FibreServicePage';

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Picture } from '@/components/base/Picture';
+import { Picture } from '@/components/base/pictures/Picture';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { ButtonGradient } from '@/components/buttons/ButtonGradient';
 import { CardView } from '@/components/lists/CardView';
 import { DashList } from '@/components/lists/DashList';
-import { colors as schemes } from '@/config/colors';
+import { colors as schemes } from '@/config/look/colors';
 import { openNamedRoute } from '@/routes/navigate';
 import type { MicrositePlan } from '@/services/types/offers';
 import { inAppBrowserService } from '@/store/ui/inAppBrowserService';

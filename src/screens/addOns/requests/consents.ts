@@ -1,5 +1,5 @@
 import type { Consent } from '@/components/forms/Consents';
-import { URL } from '@/config/url';
+import { URL } from '@/config/backEnd/url';
 
 const document = (text: string, caption: string, path: string) => ({
   text,

@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
-import { endpoints } from '@/config/endpoints';
+import { endpoints } from '@/config/backEnd/endpoints';
 import { currentServiceSet } from '@/store/accounts/accountDetails';
 import type { Network } from '@/testing/network';
 import { openAccount } from '@/testing/openAccount';

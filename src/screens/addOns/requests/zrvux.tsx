@@ -4,11 +4,11 @@ import { TabView } from 'react-native-tab-view';
 
 import { ContentTitle } from '@/components/base/separators';
 import { FilterChips } from '@/components/buttons/FilterChips';
-import { CommonPage } from '@/components/page/CommonPage';
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
 import { ScrollView } from '@/components/page/ScrollView';
-import { Loaded, useLoaded } from '@/components/page/useLoaded';
+import { CommonPage } from '@/components/page/states/CommonPage';
+import { Loaded, useLoaded } from '@/components/page/states/useLoaded';
 import { type ListedPlan, MicrositePlanCard } from '@/screens/addOns/requests/MicrositePlanCard';
 import { isRecord, recordsOf } from '@/services/answers';
 import type { MicrositeDocument } from '@/services/types/offers';

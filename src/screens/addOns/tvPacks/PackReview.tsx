@@ -6,7 +6,7 @@ import { Text } from '@/components/base/Text';
 import { LoadingButtonGradient } from '@/components/buttons/ButtonGradient';
 import { type Consent, Consents } from '@/components/forms/Consents';
 import { ScrollView } from '@/components/page/ScrollView';
-import { URL } from '@/config/url';
+import { URL } from '@/config/backEnd/url';
 import { useBackKey } from '@/routes/backKey';
 import { useAppSelector } from '@/store/store';
 import { inAppBrowserService } from '@/store/ui/inAppBrowserService';

@@ -1,9 +1,9 @@
 import { ServicePage } from '@/components/accounts/ServicePage';
 import { Facts } from '@/components/lists/Facts';
-import { CommonPage } from '@/components/page/CommonPage';
 import { Header } from '@/components/page/Header';
-import { Loaded, useLoaded } from '@/components/page/useLoaded';
-import { FREE_BOX } from '@/config/addonCategories';
+import { CommonPage } from '@/components/page/states/CommonPage';
+import { Loaded, useLoaded } from '@/components/page/states/useLoaded';
+import { FREE_BOX } from '@/config/addOns/addonCategories';
 import { navigate } from '@/routes/navigate';
 import { addressLines, Box, OrderSummary, Pack, PersonalDetails } from '@/screens/addOns/tvPacks/orderBlocks';
 import { PackReview } from '@/screens/addOns/tvPacks/PackReview';

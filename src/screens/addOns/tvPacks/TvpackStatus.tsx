@@ -1,9 +1,9 @@
 import { Text } from '@/components/base/Text';
 import { TextLink } from '@/components/buttons/TextLink';
-import { CommonPage } from '@/components/page/CommonPage';
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
 import { OrderItem, RequestSubmitted } from '@/components/page/RequestSubmitted';
+import { CommonPage } from '@/components/page/states/CommonPage';
 import { BackToHome } from '@/screens/addOns/BackToHome';
 import type { TvPackItem } from '@/services/types/addOns';
 import { openChatbot } from '@/store/identity/profile.links';

@@ -1,12 +1,11 @@
 import { View } from 'react-native';
-
-import { CommonPage } from '@/components/page/CommonPage';
 import { Container } from '@/components/page/Container';
-import { FailedPart } from '@/components/page/FailedPart';
 import { Header } from '@/components/page/Header';
-import { LoadingActivityIndicator } from '@/components/page/LoadingActivityIndicator';
 import { ReferenceCard, RequestSubmitted } from '@/components/page/RequestSubmitted';
-import { Loaded, useLoaded } from '@/components/page/useLoaded';
+import { CommonPage } from '@/components/page/states/CommonPage';
+import { FailedPart } from '@/components/page/states/FailedPart';
+import { LoadingActivityIndicator } from '@/components/page/states/LoadingActivityIndicator';
+import { Loaded, useLoaded } from '@/components/page/states/useLoaded';
 import { useParams } from '@/routes/navigate';
 import { BackToHome } from '@/screens/addOns/BackToHome';
 import { BoxOrder } from '@/screens/addOns/tvPacks/orderBlocks';

@@ -1,6 +1,6 @@
 import type { TvPackItem } from '@/services/types/addOns';
 import { amountOf } from '@/utils/price';
-import { isPackNamed, isSkinnyPack, plusPacks, readPackName } from '@/utils/tvPackNames';
+import { isPackNamed, isSkinnyPack, plusPacks, readPackName } from '@/utils/products/tvPackNames';
 
 const has = (name: string | undefined, word: string) => readPackName(name).includes(word);
 

@@ -1,6 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { endpoints } from '@/config/endpoints';
+import { endpoints } from '@/config/backEnd/endpoints';
 import { getAddonSubscribed } from '@/store/addOns/getAddon.requests';
 import type { Network } from '@/testing/network';
 import { openScreen } from '@/testing/openScreen';

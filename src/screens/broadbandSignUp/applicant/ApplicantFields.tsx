@@ -3,12 +3,12 @@ import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { TextLink } from '@/components/buttons/TextLink';
-import { FormBoundPicker } from '@/components/forms/FormBoundPicker';
 import { FormBoundTextBox } from '@/components/forms/FormBoundTextBox';
 import { FieldRow, FormField } from '@/components/forms/FormField';
 import { FramedInput } from '@/components/forms/FramedInput';
-import { inFrame } from '@/components/forms/PickerComponent';
-import { DatePicker } from '@/components/forms/wheelPickers';
+import { FormBoundPicker } from '@/components/forms/pickers/FormBoundPicker';
+import { inFrame } from '@/components/forms/pickers/PickerComponent';
+import { DatePicker } from '@/components/forms/pickers/wheelPickers';
 import { idType } from '@/config/options';
 import { type Applicant, EXAMPLE_EMAIL, idFormats } from '@/screens/broadbandSignUp/applicant/applicantRules';
 import type { useApplicantForm } from '@/screens/broadbandSignUp/applicant/useApplicantForm';

@@ -3,10 +3,10 @@ import { useEffect, useState } from 'react';
 
 import { ContentTitle } from '@/components/base/separators';
 import { TextLink } from '@/components/buttons/TextLink';
-import { CommonPage } from '@/components/page/CommonPage';
 import { Container } from '@/components/page/Container';
-import { LoadingActivityIndicator } from '@/components/page/LoadingActivityIndicator';
 import { PageBody } from '@/components/page/PageBody';
+import { CommonPage } from '@/components/page/states/CommonPage';
+import { LoadingActivityIndicator } from '@/components/page/states/LoadingActivityIndicator';
 import { useBackKey } from '@/routes/backKey';
 import { navigate } from '@/routes/navigate';
 import { ExtraCards } from '@/screens/broadbandSignUp/extras/ExtraCards';

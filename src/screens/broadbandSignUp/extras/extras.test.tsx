@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { endpoints } from '@/config/endpoints';
+import { endpoints } from '@/config/backEnd/endpoints';
 import { navigate, openRoutes } from '@/routes/navigate';
 import { loadExtras, switchDevice } from '@/store/broadbandSignUp/extras';
 import { ostraHomeCreateOrder } from '@/store/broadbandSignUp/order.requests';

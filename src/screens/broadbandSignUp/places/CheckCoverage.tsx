@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { ArrowRight } from '@/components/base/icons';
+import { ArrowRight } from '@/components/base/pictures/icons';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { TextLink } from '@/components/buttons/TextLink';
 import { CardView } from '@/components/lists/CardView';
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
-import { LoadingActivityIndicator } from '@/components/page/LoadingActivityIndicator';
+import { LoadingActivityIndicator } from '@/components/page/states/LoadingActivityIndicator';
 import { dense } from '@/platform/appMetrics';
 import { navigate } from '@/routes/navigate';
 import { ErrorPage } from '@/screens/broadbandSignUp/places/ErrorPage';

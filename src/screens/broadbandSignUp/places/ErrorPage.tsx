@@ -2,14 +2,14 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { WebsiteTip } from '@/components/accounts/WebsiteTip';
-import { Illustration } from '@/components/base/Illustration';
+import { Illustration } from '@/components/base/pictures/Illustration';
 import { Text } from '@/components/base/Text';
 import { PillButton } from '@/components/buttons/PillButton';
 import { TextLink } from '@/components/buttons/TextLink';
-import { pageElements } from '@/components/page/commonPageElements';
 import { PageBody } from '@/components/page/PageBody';
-import { pagePictures } from '@/config/assets';
+import { pageElements } from '@/components/page/states/commonPageElements';
 import { commonPages } from '@/config/commonPages';
+import { pagePictures } from '@/config/look/assets';
 import { openChatbot } from '@/store/identity/profile.links';
 
 const { title, body } = commonPages.error;

@@ -1,15 +1,15 @@
 import { Linking, Platform, StyleSheet, View } from 'react-native';
 
-import { Glyph } from '@/components/base/Glyph';
+import { Glyph } from '@/components/base/pictures/Glyph';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { ButtonGradient } from '@/components/buttons/ButtonGradient';
 import { Touchable } from '@/components/buttons/Touchable';
-import { CommonPage } from '@/components/page/CommonPage';
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
-import { LoadingActivityIndicator } from '@/components/page/LoadingActivityIndicator';
 import { PageBody } from '@/components/page/PageBody';
+import { CommonPage } from '@/components/page/states/CommonPage';
+import { LoadingActivityIndicator } from '@/components/page/states/LoadingActivityIndicator';
 import { navigate } from '@/routes/navigate';
 import { ErrorPage } from '@/screens/broadbandSignUp/places/ErrorPage';
 import { AddressSignage } from '@/screens/broadbandSignUp/places/signs';

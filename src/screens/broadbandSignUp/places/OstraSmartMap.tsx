@@ -1,6 +1,6 @@
-import { SiteMap } from '@/components/page/SiteMap';
+import { SiteMap } from '@/components/page/map/SiteMap';
+import { URL } from '@/config/backEnd/url';
 import { zooms } from '@/config/map';
-import { URL } from '@/config/url';
 import type { Position } from '@/utils/positions';
 
 interface Props {

@@ -1,4 +1,4 @@
-import { ArrowRight } from '@/components/base/icons';
+import { ArrowRight } from '@/components/base/pictures/icons';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { TouchableListItem } from '@/components/lists/TouchableListItem';

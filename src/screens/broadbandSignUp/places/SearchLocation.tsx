@@ -1,9 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-
-import { Close } from '@/components/base/icons';
 import { Link } from '@/components/base/inlineText';
+import { Close } from '@/components/base/pictures/icons';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { ButtonGradient } from '@/components/buttons/ButtonGradient';

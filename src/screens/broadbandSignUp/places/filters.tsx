@@ -6,7 +6,7 @@ import { Text } from '@/components/base/Text';
 import { TextLink } from '@/components/buttons/TextLink';
 import { FieldRow, FormField } from '@/components/forms/FormField';
 import { FramedInput } from '@/components/forms/FramedInput';
-import { PickerRectangle } from '@/components/forms/PickerComponent';
+import { PickerRectangle } from '@/components/forms/pickers/PickerComponent';
 
 // What both lists of premises are narrowed with.
 

@@ -1,8 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AppState, type AppStateStatus, Linking, Platform } from 'react-native';
 
-import { endpoints } from '@/config/endpoints';
-import * as location from '@/platform/location';
+import { endpoints } from '@/config/backEnd/endpoints';
+import * as location from '@/platform/maps/location';
 import { goBack, navigate, openRoutes } from '@/routes/navigate';
 import { setCheckCoverage } from '@/store/broadbandSignUp/address';
 import { getAddressListFromSolr } from '@/store/broadbandSignUp/address.requests';

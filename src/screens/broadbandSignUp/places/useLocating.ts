@@ -2,8 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { AppState, Platform } from 'react-native';
 
-import { Geocode } from '@/platform/geocode';
-import { isLocationAllowed } from '@/platform/location';
+import { Geocode } from '@/platform/maps/geocode';
+import { isLocationAllowed } from '@/platform/maps/location';
 import { getAddressByCoordinates } from '@/store/broadbandSignUp/smartMap.requests';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 

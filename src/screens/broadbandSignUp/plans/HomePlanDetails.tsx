@@ -2,16 +2,16 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Link } from '@/components/base/inlineText';
-import { Picture, usePictureSize } from '@/components/base/Picture';
+import { Picture, usePictureSize } from '@/components/base/pictures/Picture';
 import { ContentTitle, SeparatorLine } from '@/components/base/separators';
 import { Text } from '@/components/base/Text';
 import { ImageWithDescription } from '@/components/lists/ImageWithDescription';
 import { PriceBar } from '@/components/mobileLines/PriceBar';
 import { PriceBlock } from '@/components/mobileLines/Pricing';
-import { CommonPage } from '@/components/page/CommonPage';
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
 import { ScrollView } from '@/components/page/ScrollView';
+import { CommonPage } from '@/components/page/states/CommonPage';
 import { navigate } from '@/routes/navigate';
 import { DeviceAddOnList } from '@/screens/broadbandSignUp/plans/DeviceAddOnList';
 import { MonthlyPrice } from '@/screens/broadbandSignUp/plans/MonthlyPrice';

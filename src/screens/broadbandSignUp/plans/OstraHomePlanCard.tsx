@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Picture } from '@/components/base/Picture';
+import { Picture } from '@/components/base/pictures/Picture';
 import { Row } from '@/components/base/Row';
 import { Text } from '@/components/base/Text';
 import { ButtonGradient } from '@/components/buttons/ButtonGradient';
 import { TextLink } from '@/components/buttons/TextLink';
 import { CardView } from '@/components/lists/CardView';
-import { CommonPage } from '@/components/page/CommonPage';
-import { LoadingActivityIndicator } from '@/components/page/LoadingActivityIndicator';
 import { ScrollView } from '@/components/page/ScrollView';
+import { CommonPage } from '@/components/page/states/CommonPage';
+import { LoadingActivityIndicator } from '@/components/page/states/LoadingActivityIndicator';
 import { navigate } from '@/routes/navigate';
 import { MonthlyPrice } from '@/screens/broadbandSignUp/plans/MonthlyPrice';
 import { TvPackAddon } from '@/screens/broadbandSignUp/plans/TvPackAddon';

@@ -7,7 +7,7 @@ import { ContentTitle } from '@/components/base/separators';
 import { FilterChips } from '@/components/buttons/FilterChips';
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
-import { speedFilters } from '@/config/homeSpeeds';
+import { speedFilters } from '@/config/broadbandSignUp/homeSpeeds';
 import { goBack, navigate, openRoutes, resetStack, useParams } from '@/routes/navigate';
 import { OstraHomePlanCard, viewPlan } from '@/screens/broadbandSignUp/plans/OstraHomePlanCard';
 import { Maintenance } from '@/screens/core/Maintenance';

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 
-import { endpoints } from '@/config/endpoints';
+import { endpoints } from '@/config/backEnd/endpoints';
 import { goBack, navigate, openRoutes } from '@/routes/navigate';
 import { getOstraHomeProductList } from '@/store/broadbandSignUp/catalogue.requests';
 import { setOrderId } from '@/store/broadbandSignUp/order';

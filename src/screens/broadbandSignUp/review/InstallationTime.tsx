@@ -10,7 +10,7 @@ import { RadioButton } from '@/components/forms/RadioButton';
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
 import { PageBody } from '@/components/page/PageBody';
-import type { InstallationSlot } from '@/config/installationTimes';
+import type { InstallationSlot } from '@/config/broadbandSignUp/installationTimes';
 import { navigate } from '@/routes/navigate';
 import { homeSignUpOf } from '@/store/broadbandSignUp/ostraHome';
 import { setInstallationTime } from '@/store/broadbandSignUp/ostraHome.actions';

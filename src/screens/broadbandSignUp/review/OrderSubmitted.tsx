@@ -2,11 +2,11 @@ import { View } from 'react-native';
 
 import { ContentTitle, SeparatorLine } from '@/components/base/separators';
 import { BottomGradientButton } from '@/components/buttons/BottomGradientButton';
-import { CommonPage } from '@/components/page/CommonPage';
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
 import { ReferenceCard } from '@/components/page/RequestSubmitted';
 import { ScrollView } from '@/components/page/ScrollView';
+import { CommonPage } from '@/components/page/states/CommonPage';
 import { navigate } from '@/routes/navigate';
 import { OrderSummaryMin } from '@/screens/broadbandSignUp/OrderSummaryMin';
 import { InstallationDetail, PersonalDetail } from '@/screens/broadbandSignUp/review/details';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { type Consent, Consents } from '@/components/forms/Consents';
-import { URL } from '@/config/url';
+import { URL } from '@/config/backEnd/url';
 import type { HomePlan } from '@/services/types/broadbandSignUp';
 import { chosenPlanOf } from '@/store/broadbandSignUp/ostraHome';
 import { useAppSelector } from '@/store/store';

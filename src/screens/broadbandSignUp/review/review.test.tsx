@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { endpoints } from '@/config/endpoints';
+import { endpoints } from '@/config/backEnd/endpoints';
 import { goBack, navigate, openRoutes } from '@/routes/navigate';
 import { ostraHomeCreateOrder } from '@/store/broadbandSignUp/order.requests';
 import { setOrderMobileNumber, setSelectedCallPlan } from '@/store/broadbandSignUp/ostraHome.actions';

@@ -11,7 +11,7 @@ import { useCatalogue } from '@/screens/entertainment/parts/useCatalogue';
 import { getTvAppsProductCatalogAlaCarte } from '@/store/entertainment/catalogue.requests';
 import { broadband, catalogueNames, type Subscriber } from '@/store/entertainment/subscriber';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { keyOf, type StreamingAppOffer } from '@/utils/streamingApps';
+import { keyOf, type StreamingAppOffer } from '@/utils/products/streamingApps';
 
 function Offers({ subscriber }: { subscriber: Subscriber }) {
   const dispatch = useAppDispatch();

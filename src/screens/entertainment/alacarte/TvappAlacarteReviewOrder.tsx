@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { Row } from '@/components/base/Row';
 import { Text } from '@/components/base/Text';
 import { Header } from '@/components/page/Header';
-import { LoadingActivityIndicator } from '@/components/page/LoadingActivityIndicator';
+import { LoadingActivityIndicator } from '@/components/page/states/LoadingActivityIndicator';
 import { navigate, useParams } from '@/routes/navigate';
 import { loginLine, monthly, priceLine } from '@/screens/entertainment/alacarte/lines';
 import { IconFormList } from '@/screens/entertainment/parts/IconFormList';
@@ -15,7 +15,7 @@ import { checkLoginId, orderAlaCarte } from '@/store/entertainment/orders.reques
 import type { Subscriber } from '@/store/entertainment/subscriber';
 import { useAppDispatch } from '@/store/store';
 import { amountOf } from '@/utils/price';
-import { type CheckedApp, isOrderable, keyOf } from '@/utils/streamingApps';
+import { type CheckedApp, isOrderable, keyOf } from '@/utils/products/streamingApps';
 
 const Total = ({ apps }: { apps: CheckedApp[] }) => (
   <View style={{ gap: 4, marginTop: 14 }}>

@@ -13,7 +13,7 @@ import { getTvAppsSubscription } from '@/store/entertainment/tvApps.requests';
 import { useAppDispatch } from '@/store/store';
 import { dialogBoxList } from '@/store/ui/dialogBoxList';
 import { toPriceFormat } from '@/utils/price';
-import { keyOf } from '@/utils/streamingApps';
+import { keyOf } from '@/utils/products/streamingApps';
 
 /** Tells by which number the order of paid apps is known. */
 export function TvappAlacarteStatus() {

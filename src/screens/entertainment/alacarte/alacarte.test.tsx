@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { endpoints } from '@/config/endpoints';
+import { endpoints } from '@/config/backEnd/endpoints';
 import { goBack } from '@/routes/navigate';
 import { openScreen } from '@/testing/openScreen';
 import { button, consentToAll, pickFibre, press, reach, typeLoginId } from '@/testing/streaming';

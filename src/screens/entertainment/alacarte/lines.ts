@@ -1,5 +1,5 @@
 import { toPriceFormat } from '@/utils/price';
-import type { CheckedApp, StreamingAppOffer } from '@/utils/streamingApps';
+import type { CheckedApp, StreamingAppOffer } from '@/utils/products/streamingApps';
 
 export const monthly = (ringgit: number | undefined) => `RM ${toPriceFormat(ringgit)} /month`;
 

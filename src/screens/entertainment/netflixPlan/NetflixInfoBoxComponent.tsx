@@ -1,9 +1,9 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { Picture } from '@/components/base/Picture';
+import { Picture } from '@/components/base/pictures/Picture';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
-import { inks } from '@/config/colors';
+import { inks } from '@/config/look/colors';
 
 const looks = {
   label: { height: 60, color: undefined },

@@ -6,7 +6,7 @@ import { LoadingButtonGradient } from '@/components/buttons/ButtonGradient';
 import { Touchable } from '@/components/buttons/Touchable';
 import { Header } from '@/components/page/Header';
 import { PageBody } from '@/components/page/PageBody';
-import { Loaded, useLoaded } from '@/components/page/useLoaded';
+import { Loaded, useLoaded } from '@/components/page/states/useLoaded';
 import { navigate } from '@/routes/navigate';
 import { columnOf, isKnown, labels } from '@/screens/entertainment/netflixPlan/columns';
 import { NetflixInfoBoxComponent } from '@/screens/entertainment/netflixPlan/NetflixInfoBoxComponent';

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { Header } from '@/components/page/Header';
-import { URL } from '@/config/url';
+import { URL } from '@/config/backEnd/url';
 import { navigate, useParams } from '@/routes/navigate';
 import { columnOf, labels } from '@/screens/entertainment/netflixPlan/columns';
 import { NetflixInfoBoxComponent } from '@/screens/entertainment/netflixPlan/NetflixInfoBoxComponent';

@@ -1,5 +1,5 @@
 import { amountOf, toPriceFormat } from '@/utils/price';
-import type { NetflixPlan } from '@/utils/streamingApps';
+import type { NetflixPlan } from '@/utils/products/streamingApps';
 
 export const labels = { title: 'Video Quality', title2: 'Screen you can watch on the same time', title3: 'Cost' };
 

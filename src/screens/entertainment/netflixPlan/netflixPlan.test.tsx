@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
-import { endpoints } from '@/config/endpoints';
+import { endpoints } from '@/config/backEnd/endpoints';
 import { button, consentToAll, pickFibre, press, reach } from '@/testing/streaming';
 
 const { getNetflixPlan: current, getNetflixCatalog: catalogue, requestNetflixChangePlanOrder: orders } = endpoints;

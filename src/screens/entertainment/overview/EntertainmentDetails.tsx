@@ -4,7 +4,7 @@ import { Text } from '@/components/base/Text';
 import { mainActionOf, type RowContext, rowOf } from '@/screens/entertainment/overview/entitlementRow';
 import { IconButtonList } from '@/screens/entertainment/parts/IconButtonList';
 import { useAppDispatch } from '@/store/store';
-import { keyOf, type StreamingAppEntitlement } from '@/utils/streamingApps';
+import { keyOf, type StreamingAppEntitlement } from '@/utils/products/streamingApps';
 
 function Entitlement({ app, ...context }: RowContext & { app: StreamingAppEntitlement }) {
   const dispatch = useAppDispatch();

@@ -1,9 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Linking, Platform } from 'react-native';
 
-import { endpoints } from '@/config/endpoints';
+import { endpoints } from '@/config/backEnd/endpoints';
+import { URL } from '@/config/backEnd/url';
 import { settings } from '@/config/settings';
-import { URL } from '@/config/url';
 import { goBack, navigationRef } from '@/routes/navigate';
 import { getAddonOpenOrderSuccess } from '@/store/addOns/checkAddon';
 import { getAddonSubscribedStarted } from '@/store/addOns/getAddon';

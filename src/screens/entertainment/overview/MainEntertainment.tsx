@@ -16,7 +16,7 @@ import { getTvAppsProductCatalogSoftBundle } from '@/store/entertainment/catalog
 import { getTvAppsEntitlementList } from '@/store/entertainment/entitlements.requests';
 import { broadband, catalogueNames, type Subscriber, subscriberOf } from '@/store/entertainment/subscriber';
 import { type AppThunk, useAppDispatch, useAppSelector } from '@/store/store';
-import { isSkinnyPack } from '@/utils/tvPackNames';
+import { isSkinnyPack } from '@/utils/products/tvPackNames';
 
 const loadByPack =
   (subscriber: Subscriber): AppThunk<void> =>

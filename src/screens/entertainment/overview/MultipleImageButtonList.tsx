@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Picture } from '@/components/base/Picture';
+import { Picture } from '@/components/base/pictures/Picture';
 import { useTheme } from '@/components/base/useTheme';
 import { SimpleButton } from '@/screens/entertainment/parts/SimpleButton';
-import { keyOf, type StreamingAppOffer } from '@/utils/streamingApps';
+import { keyOf, type StreamingAppOffer } from '@/utils/products/streamingApps';
 
 interface Props {
   show: boolean;

@@ -1,12 +1,12 @@
 import { StyleSheet } from 'react-native';
 
-import { Glyph } from '@/components/base/Glyph';
+import { Glyph } from '@/components/base/pictures/Glyph';
 import { Row } from '@/components/base/Row';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { Touchable } from '@/components/buttons/Touchable';
-import { useLoaded } from '@/components/page/useLoaded';
-import { URL } from '@/config/url';
+import { useLoaded } from '@/components/page/states/useLoaded';
+import { URL } from '@/config/backEnd/url';
 import { navigate } from '@/routes/navigate';
 import { EntertainmentDetails } from '@/screens/entertainment/overview/EntertainmentDetails';
 import { MultipleImageButtonList } from '@/screens/entertainment/overview/MultipleImageButtonList';

@@ -1,5 +1,5 @@
-import { useLoaded } from '@/components/page/useLoaded';
-import { URL } from '@/config/url';
+import { useLoaded } from '@/components/page/states/useLoaded';
+import { URL } from '@/config/backEnd/url';
 import { navigate } from '@/routes/navigate';
 import { globalImageOf, listedPictureOf } from '@/screens/entertainment/overview/packPicture';
 import { SimpleTitle } from '@/screens/entertainment/overview/SimpleTitle';

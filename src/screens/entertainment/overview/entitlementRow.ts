@@ -1,6 +1,6 @@
+import { URL } from '@/config/backEnd/url';
 import { settings } from '@/config/settings';
 import { isSoftBundle } from '@/config/streaming';
-import { URL } from '@/config/url';
 import { openAddress } from '@/platform/openAddress';
 import { navigate } from '@/routes/navigate';
 import { isSwitchAgain } from '@/screens/entertainment/overview/sections';
@@ -10,7 +10,7 @@ import type { OttActivation } from '@/services/types/streaming';
 import { requestOttActivation } from '@/store/entertainment/entitlements.requests';
 import type { ActivatedOtt } from '@/store/entertainment/tvApps';
 import type { AppThunk } from '@/store/store';
-import { isDisney, isNetflix, isWaiting, type StreamingAppEntitlement } from '@/utils/streamingApps';
+import { isDisney, isNetflix, isWaiting, type StreamingAppEntitlement } from '@/utils/products/streamingApps';
 import { asText } from '@/utils/text';
 
 type App = StreamingAppEntitlement;

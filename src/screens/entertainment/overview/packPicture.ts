@@ -1,6 +1,6 @@
 import type { TvPackItem } from '@/services/types/addOns';
+import { readPackName, skinnyPacks } from '@/utils/products/tvPackNames';
 import { asText } from '@/utils/text';
-import { readPackName, skinnyPacks } from '@/utils/tvPackNames';
 
 // Where several rules fit the name of a pack, the last one holds.
 

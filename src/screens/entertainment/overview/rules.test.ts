@@ -2,7 +2,7 @@ import { rowOf } from '@/screens/entertainment/overview/entitlementRow';
 import { globalImageOf, listedPictureOf } from '@/screens/entertainment/overview/packPicture';
 import { promotionsFor } from '@/screens/entertainment/overview/sections';
 import type { TvPackItem } from '@/services/types/addOns';
-import type { StreamingAppEntitlement } from '@/utils/streamingApps';
+import type { StreamingAppEntitlement } from '@/utils/products/streamingApps';
 
 type Fields = Partial<StreamingAppEntitlement>;
 

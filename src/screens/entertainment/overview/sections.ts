@@ -1,7 +1,7 @@
 import { recordsOf } from '@/services/answers';
 import type { TvAppSubscription } from '@/services/types/streaming';
-import { isNetflix, isWaiting, type StreamingAppEntitlement } from '@/utils/streamingApps';
-import { readPackName } from '@/utils/tvPackNames';
+import { isNetflix, isWaiting, type StreamingAppEntitlement } from '@/utils/products/streamingApps';
+import { readPackName } from '@/utils/products/tvPackNames';
 
 type App = StreamingAppEntitlement;
 

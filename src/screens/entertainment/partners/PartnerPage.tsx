@@ -1,8 +1,8 @@
 import type { ComponentProps } from 'react';
 
 import { WebPage } from '@/components/page/WebPage';
-import { isSecure } from '@/config/origins';
-import type { WebSource } from '@/platform/webViewTypes';
+import { isSecure } from '@/config/backEnd/origins';
+import type { WebSource } from '@/platform/views/webViewTypes';
 import { NothingToShow } from '@/screens/entertainment/parts/StreamingPage';
 
 interface Props extends Pick<ComponentProps<typeof WebPage>, 'onLoad'> {

@@ -1,5 +1,5 @@
 import { Header } from '@/components/page/Header';
-import { Loaded, useLoaded } from '@/components/page/useLoaded';
+import { Loaded, useLoaded } from '@/components/page/states/useLoaded';
 import { replaceScreen } from '@/routes/navigate';
 import { PartnerPage } from '@/screens/entertainment/partners/PartnerPage';
 import { StreamingPage } from '@/screens/entertainment/parts/StreamingPage';

@@ -1,8 +1,8 @@
 import { Text } from '@/components/base/Text';
 import { Header } from '@/components/page/Header';
 import { PageBody } from '@/components/page/PageBody';
-import { Loaded, useLoaded } from '@/components/page/useLoaded';
-import { URL } from '@/config/url';
+import { Loaded, useLoaded } from '@/components/page/states/useLoaded';
+import { URL } from '@/config/backEnd/url';
 import { navigate } from '@/routes/navigate';
 import { IconButtonList } from '@/screens/entertainment/parts/IconButtonList';
 import { StreamingPage } from '@/screens/entertainment/parts/StreamingPage';

@@ -1,6 +1,6 @@
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
-import type { ShownPage } from '@/platform/webViewTypes';
+import type { ShownPage } from '@/platform/views/webViewTypes';
 import { navigate, useParams } from '@/routes/navigate';
 import { PartnerPage } from '@/screens/entertainment/partners/PartnerPage';
 

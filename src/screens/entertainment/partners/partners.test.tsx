@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
-import { endpoints } from '@/config/endpoints';
+import { endpoints } from '@/config/backEnd/endpoints';
 import { settings } from '@/config/settings';
 import { openRoutes } from '@/routes/navigate';
 import { orderRefNoSet } from '@/store/entertainment/tvApps';

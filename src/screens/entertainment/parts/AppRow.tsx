@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Picture } from '@/components/base/Picture';
+import { Picture } from '@/components/base/pictures/Picture';
 import { Text, type TextColor } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { asText } from '@/utils/text';

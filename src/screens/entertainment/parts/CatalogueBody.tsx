@@ -2,9 +2,9 @@ import type { ReactNode } from 'react';
 
 import { Text } from '@/components/base/Text';
 import { LoadingButtonGradient } from '@/components/buttons/ButtonGradient';
-import { CommonPage } from '@/components/page/CommonPage';
 import { PullToRefresh } from '@/components/page/PullToRefresh';
 import { ScrollView } from '@/components/page/ScrollView';
+import { CommonPage } from '@/components/page/states/CommonPage';
 import { useAppSelector } from '@/store/store';
 
 interface Props {

@@ -9,7 +9,7 @@ import { IsOrderOut } from '@/screens/entertainment/parts/OrderReview';
 import { checkLoginId } from '@/store/entertainment/orders.requests';
 import type { Subscriber } from '@/store/entertainment/subscriber';
 import { useAppDispatch } from '@/store/store';
-import type { CheckedApp } from '@/utils/streamingApps';
+import type { CheckedApp } from '@/utils/products/streamingApps';
 
 interface Props {
   subscriber: Subscriber;

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
-
-import { CommonPage } from '@/components/page/CommonPage';
 import { Container } from '@/components/page/Container';
+import { CommonPage } from '@/components/page/states/CommonPage';
 import { type Subscriber, subscriberOf } from '@/store/entertainment/subscriber';
 import { useAppSelector } from '@/store/store';
 

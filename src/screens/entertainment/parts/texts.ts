@@ -1,5 +1,5 @@
 import type { Consent } from '@/components/forms/Consents';
-import { URL } from '@/config/url';
+import { URL } from '@/config/backEnd/url';
 import { inAppBrowserService } from '@/store/ui/inAppBrowserService';
 import { readDate } from '@/utils/dates';
 

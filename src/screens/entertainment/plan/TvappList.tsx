@@ -1,6 +1,6 @@
 import { Text } from '@/components/base/Text';
 import { Header } from '@/components/page/Header';
-import { LoadingActivityIndicator } from '@/components/page/LoadingActivityIndicator';
+import { LoadingActivityIndicator } from '@/components/page/states/LoadingActivityIndicator';
 import { isSoftBundle, softBundlePlans } from '@/config/streaming';
 import { navigate, useParams } from '@/routes/navigate';
 import type { RouteParams } from '@/routes/params';
@@ -16,7 +16,7 @@ import {
 } from '@/store/entertainment/catalogue.requests';
 import { catalogueNames, loginIdOf, type Subscriber } from '@/store/entertainment/subscriber';
 import { type AppThunk, useAppDispatch } from '@/store/store';
-import { isNetflix, keyOf } from '@/utils/streamingApps';
+import { isNetflix, keyOf } from '@/utils/products/streamingApps';
 
 const loadApps =
   ({ type, bundleType }: RouteParams['TvappList'], subscriber: Subscriber): AppThunk<Promise<unknown>> =>

@@ -9,7 +9,7 @@ import { setUpdatedTvAppList } from '@/store/entertainment/catalogue.requests';
 import { orderPlanApps } from '@/store/entertainment/orders.requests';
 import type { Subscriber } from '@/store/entertainment/subscriber';
 import { type AppThunk, useAppDispatch, useAppSelector } from '@/store/store';
-import { type CheckedApp, isChecked, isNetflix, isOrderable, keyOf } from '@/utils/streamingApps';
+import { type CheckedApp, isChecked, isNetflix, isOrderable, keyOf } from '@/utils/products/streamingApps';
 
 /** Checks end in any order: each goes into the list as it is by then. */
 const replaceApp =

@@ -11,7 +11,7 @@ import { backToHome } from '@/screens/entertainment/parts/backToHome';
 import { NothingToShow } from '@/screens/entertainment/parts/StreamingPage';
 import { RECEIVED, WILL_NOTIFY } from '@/screens/entertainment/parts/texts';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { isChecked, isNetflix, keyOf } from '@/utils/streamingApps';
+import { isChecked, isNetflix, keyOf } from '@/utils/products/streamingApps';
 
 /** Ends the activation of a plan's apps. Who activated Netflix without an order goes on to the service's details. */
 export function TvappStatus() {

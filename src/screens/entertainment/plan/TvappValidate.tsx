@@ -2,14 +2,14 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 
 import { Header } from '@/components/page/Header';
-import { LoadingActivityIndicator } from '@/components/page/LoadingActivityIndicator';
+import { LoadingActivityIndicator } from '@/components/page/states/LoadingActivityIndicator';
 import { replaceScreen, useParams } from '@/routes/navigate';
 import { NothingToShow, StreamingPage } from '@/screens/entertainment/parts/StreamingPage';
 import { setUpdatedTvAppList } from '@/store/entertainment/catalogue.requests';
 import { checkLoginId } from '@/store/entertainment/orders.requests';
 import type { Subscriber } from '@/store/entertainment/subscriber';
 import { useAppDispatch } from '@/store/store';
-import type { StreamingAppOffer } from '@/utils/streamingApps';
+import type { StreamingAppOffer } from '@/utils/products/streamingApps';
 
 function Checks(props: { subscriber: Subscriber; apps: StreamingAppOffer[] }) {
   const dispatch = useAppDispatch();

@@ -1,4 +1,4 @@
-import { isNetflix, type StreamingAppOffer } from '@/utils/streamingApps';
+import { isNetflix, type StreamingAppOffer } from '@/utils/products/streamingApps';
 
 export const loginLine = (app: StreamingAppOffer, loginId: string) =>
   isNetflix(app) ? 'Activate Netflix at next step' : `LOGIN ID :  ${loginId}`;

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { endpoints } from '@/config/endpoints';
+import { endpoints } from '@/config/backEnd/endpoints';
 import { goBack, openRoutes } from '@/routes/navigate';
 import { getTvAppListFailed } from '@/store/entertainment/tvApps';
 import { openScreen } from '@/testing/openScreen';

@@ -1,6 +1,6 @@
 import { IconList } from '@/screens/entertainment/parts/AppRow';
 import { dateLine } from '@/screens/entertainment/parts/texts';
-import type { StreamingAppEntitlement } from '@/utils/streamingApps';
+import type { StreamingAppEntitlement } from '@/utils/products/streamingApps';
 
 /** The app that goes, with its last day. */
 export const OldApp = ({ app, description }: { app: StreamingAppEntitlement; description: string }) => (

@@ -14,7 +14,7 @@ import { getTvAppsProductCatalogSwap } from '@/store/entertainment/catalogue.req
 import { checkLoginId } from '@/store/entertainment/orders.requests';
 import { loginIdOf, type Subscriber } from '@/store/entertainment/subscriber';
 import { useAppDispatch } from '@/store/store';
-import { disneyFirst, keyOf, type StreamingAppOffer } from '@/utils/streamingApps';
+import { disneyFirst, keyOf, type StreamingAppOffer } from '@/utils/products/streamingApps';
 
 function Candidates({ subscriber }: { subscriber: Subscriber }) {
   const dispatch = useAppDispatch();

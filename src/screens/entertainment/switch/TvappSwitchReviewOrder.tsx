@@ -9,7 +9,7 @@ import { switchConsents } from '@/screens/entertainment/parts/texts';
 import { OldApp } from '@/screens/entertainment/switch/OldApp';
 import { orderSwitch } from '@/store/entertainment/orders.requests';
 import { loginIdOf, type Subscriber } from '@/store/entertainment/subscriber';
-import { isOrderable } from '@/utils/streamingApps';
+import { isOrderable } from '@/utils/products/streamingApps';
 
 function Review({ subscriber }: { subscriber: Subscriber }) {
   const { oldApp, newApp: chosen } = useParams('TvappSwitchReviewOrder');

@@ -1,8 +1,8 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { endpoints } from '@/config/endpoints';
+import { endpoints } from '@/config/backEnd/endpoints';
 import { button, consentToAll, pickFibre, press, typeLoginId } from '@/testing/streaming';
-import type { StreamingAppEntitlement } from '@/utils/streamingApps';
+import type { StreamingAppEntitlement } from '@/utils/products/streamingApps';
 
 const { getTvAppsProductCatalogSwap: catalogue, getTvAppsVerify: checks, requestTvAppsSwap: orders } = endpoints;
 

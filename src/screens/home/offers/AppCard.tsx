@@ -1,10 +1,10 @@
 import { View } from 'react-native';
-import type { GlyphName } from '@/components/base/Glyph';
+import type { GlyphName } from '@/components/base/pictures/Glyph';
 import { NormalSeparator } from '@/components/base/separators';
 import { GlyphCard } from '@/components/lists/GlyphCard';
-import { ASSETS } from '@/config/assets';
+import { URL } from '@/config/backEnd/url';
+import { ASSETS } from '@/config/look/assets';
 import { settings } from '@/config/settings';
-import { URL } from '@/config/url';
 import { openWifiMap } from '@/screens/home/openService';
 import { logEvent } from '@/store/analytics/firebase.requests';
 import { type AppThunk, useAppDispatch } from '@/store/store';

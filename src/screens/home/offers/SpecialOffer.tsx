@@ -3,7 +3,7 @@ import { NormalSeparator } from '@/components/base/separators';
 import { useTheme } from '@/components/base/useTheme';
 import { Banners } from '@/components/lists/CardSlider';
 import { TileGrid } from '@/components/lists/TileGrid';
-import { homeOfferTaps } from '@/config/offers';
+import { homeOfferTaps } from '@/config/offers/offers';
 import { navigate } from '@/routes/navigate';
 import { OfferTile } from '@/screens/home/offers/OfferTile';
 import { ownsKelva } from '@/store/accounts/accountInfoUtils';

@@ -2,9 +2,9 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { openBrowserAsync } from 'expo-web-browser';
 import { Linking } from 'react-native';
 
-import { endpoints } from '@/config/endpoints';
-import { mobileServices } from '@/platform/mobileServices';
-import { told } from '@/platform/outsideServices';
+import { endpoints } from '@/config/backEnd/endpoints';
+import { mobileServices } from '@/platform/vendors/mobileServices';
+import { told } from '@/platform/vendors/outsideServices';
 import { navigate, navigationRef } from '@/routes/navigate';
 import { openBanner, openPromotion } from '@/screens/home/offers/openPromotion';
 import type { EligibleOffer } from '@/store/offers/offer';

@@ -1,5 +1,5 @@
 import { openWebPage } from '@/platform/openAddress';
-import { TealiumService } from '@/platform/tealiumService';
+import { TealiumService } from '@/platform/vendors/tealiumService';
 import { navigate, openNamedRoute } from '@/routes/navigate';
 import type { MoreForYouItem } from '@/services/types/home';
 import { logEvent } from '@/store/analytics/firebase.requests';

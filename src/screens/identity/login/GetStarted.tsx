@@ -1,12 +1,12 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
-import { Illustration } from '@/components/base/Illustration';
+import { Illustration } from '@/components/base/pictures/Illustration';
 import { Text } from '@/components/base/Text';
 import { PillButton } from '@/components/buttons/PillButton';
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
-import { LoadingActivityIndicator } from '@/components/page/LoadingActivityIndicator';
 import { PageBody } from '@/components/page/PageBody';
+import { LoadingActivityIndicator } from '@/components/page/states/LoadingActivityIndicator';
 import { continueAt, goBack, navigate, useParams } from '@/routes/navigate';
 import type { RouteName } from '@/routes/params';
 import { loginAction } from '@/store/identity/profile.signIn';

@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
-import { Illustration } from '@/components/base/Illustration';
-import { IconButton } from '@/components/base/icons';
 import { Link } from '@/components/base/inlineText';
+import { Illustration } from '@/components/base/pictures/Illustration';
+import { IconButton } from '@/components/base/pictures/icons';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { ButtonGradient } from '@/components/buttons/ButtonGradient';

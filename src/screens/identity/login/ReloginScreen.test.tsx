@@ -1,6 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { endpoints } from '@/config/endpoints';
+import { endpoints } from '@/config/backEnd/endpoints';
 import { openScreen } from '@/testing/openScreen';
 
 test('reports the expiry that the sign-in clears', async () => {

@@ -1,13 +1,13 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import { WebsiteTip } from '@/components/accounts/WebsiteTip';
-import { Illustration } from '@/components/base/Illustration';
+import { Illustration } from '@/components/base/pictures/Illustration';
 import { Text } from '@/components/base/Text';
 import { PillButton } from '@/components/buttons/PillButton';
 import { TextLink } from '@/components/buttons/TextLink';
 import { Container } from '@/components/page/Container';
-import { diagnosticLines } from '@/components/page/diagnostics';
 import { ScrollView } from '@/components/page/ScrollView';
+import { diagnosticLines } from '@/components/page/states/diagnostics';
 import { dense } from '@/platform/appMetrics';
 import { goBack, navigate, useParams } from '@/routes/navigate';
 import { sendReport } from '@/store/core/report.requests';

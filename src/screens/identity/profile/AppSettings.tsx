@@ -1,8 +1,8 @@
 import { useSystemAnswer } from '@/components/base/useSystemAnswer';
 import { useTheme } from '@/components/base/useTheme';
 import { appMetrics } from '@/platform/appMetrics';
-import { areNotificationsEnabled } from '@/platform/notificationPermission';
-import { openNotificationSettings } from '@/platform/openNotificationSettings';
+import { areNotificationsEnabled } from '@/platform/permissions/notificationPermission';
+import { openNotificationSettings } from '@/platform/permissions/openNotificationSettings';
 import { ProfileLine } from '@/screens/identity/profile/ProfileLine';
 import { Section } from '@/screens/identity/profile/Section';
 import { logEvent } from '@/store/analytics/firebase.requests';

@@ -1,11 +1,11 @@
 import { Share } from 'react-native';
-import type { GlyphName } from '@/components/base/Glyph';
+import type { GlyphName } from '@/components/base/pictures/Glyph';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { Button } from '@/components/buttons/Button';
-import type { EventId } from '@/config/events';
+import type { EventId } from '@/config/analytics/events';
+import { URL } from '@/config/backEnd/url';
 import { settings } from '@/config/settings';
-import { URL } from '@/config/url';
 import { appMetrics } from '@/platform/appMetrics';
 import { navigate } from '@/routes/navigate';
 import { ProfileLine } from '@/screens/identity/profile/ProfileLine';

@@ -1,12 +1,12 @@
 import { View } from 'react-native';
-import { Avatar } from '@/components/base/Avatar';
+import { Avatar } from '@/components/base/pictures/Avatar';
 import { StatusTag } from '@/components/base/StatusTag';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { ArrowButton } from '@/components/buttons/ArrowButton';
 import { Touchable } from '@/components/buttons/Touchable';
 import { appMetrics } from '@/platform/appMetrics';
-import { pickPhoto } from '@/platform/photoLibrary';
+import { pickPhoto } from '@/platform/files/photoLibrary';
 import { navigate } from '@/routes/navigate';
 import { logEvent } from '@/store/analytics/firebase.requests';
 import { setHeaderImage } from '@/store/identity/profile';

@@ -1,6 +1,6 @@
 import { setStringAsync } from 'expo-clipboard';
 import { useEffect } from 'react';
-import { Glyph } from '@/components/base/Glyph';
+import { Glyph } from '@/components/base/pictures/Glyph';
 import { ContentTitle } from '@/components/base/separators';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';

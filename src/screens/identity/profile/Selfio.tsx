@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
-import { Avatar } from '@/components/base/Avatar';
+import { Avatar } from '@/components/base/pictures/Avatar';
 import { Row } from '@/components/base/Row';
 import { StatusTag } from '@/components/base/StatusTag';
 import { ContentTitle } from '@/components/base/separators';

@@ -19,7 +19,7 @@ import {
   updateTempDeliveryAddress,
 } from '@/store/mobileLines/checkout/registerProfile';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import type { BillingAddressForm } from '@/utils/mobileOrder';
+import type { BillingAddressForm } from '@/utils/products/mobileOrder';
 import { textboxValidator, validatePhoneNumber } from '@/utils/validators';
 
 const BILLING_ADDRESS = 1;

@@ -7,7 +7,7 @@ import { ChoiceField, type FieldProps, TextField } from '@/components/mobileLine
 import { states } from '@/config/states';
 import { updateTempDeliveryAddress } from '@/store/mobileLines/checkout/registerProfile';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import type { BillingAddressForm } from '@/utils/mobileOrder';
+import type { BillingAddressForm } from '@/utils/products/mobileOrder';
 import { textboxValidator, validatePhoneNumber } from '@/utils/validators';
 
 export function ManageAlternateContact() {

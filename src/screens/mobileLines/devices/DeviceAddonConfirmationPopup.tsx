@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { IconButton } from '@/components/base/icons';
+import { IconButton } from '@/components/base/pictures/icons';
 import { Text } from '@/components/base/Text';
 import { View } from '@/components/base/View';
 import { LoadingButtonGradient } from '@/components/buttons/ButtonGradient';
 import { type Consent, Consents } from '@/components/forms/Consents';
 import { Overlay } from '@/components/overlays/Overlay';
-import { URL } from '@/config/url';
+import { URL } from '@/config/backEnd/url';
 import { openAddress } from '@/platform/openAddress';
 import { beginDeviceCheckout } from '@/store/mobileLines/device/addDevice.requests';
 import type { DeviceAddOnPopUpParam } from '@/store/mobileLines/device/deviceAddOn';

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { endpoints } from '@/config/endpoints';
+import { endpoints } from '@/config/backEnd/endpoints';
 import { navigate, openRoutes } from '@/routes/navigate';
 import { addTopTabs, allDevices, getModels, type StockedDevice } from '@/screens/mobileLines/devices/catalogue';
 import { planChangeLine } from '@/store/mobileLines/cart/managePlan';

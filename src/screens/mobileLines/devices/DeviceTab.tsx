@@ -1,13 +1,13 @@
 import { useEffect, useState } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 
-import { Close } from '@/components/base/icons';
+import { Close } from '@/components/base/pictures/icons';
 import { Row } from '@/components/base/Row';
 import { Text } from '@/components/base/Text';
 import { OrderPage } from '@/components/mobileLines/OrderPage';
-import { CommonPage } from '@/components/page/CommonPage';
-import { LoadingActivityIndicator } from '@/components/page/LoadingActivityIndicator';
 import { SwipeTabs } from '@/components/page/SwipeTabs';
+import { CommonPage } from '@/components/page/states/CommonPage';
+import { LoadingActivityIndicator } from '@/components/page/states/LoadingActivityIndicator';
 import {
   addTopTabs,
   allDevices,

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { endpoints } from '@/config/endpoints';
+import { endpoints } from '@/config/backEnd/endpoints';
 import { navigate, navigationRef, openRoutes } from '@/routes/navigate';
 import { planChangeLine } from '@/store/mobileLines/cart/managePlan';
 import { updateCartWithPenaltyCharges } from '@/store/mobileLines/cart/planChangeLine';

@@ -1,8 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-
-import { Glyph } from '@/components/base/Glyph';
 import { LabelValue } from '@/components/base/LabelValue';
+import { Glyph } from '@/components/base/pictures/Glyph';
 import { Row } from '@/components/base/Row';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
@@ -12,7 +11,7 @@ import { OrderPage } from '@/components/mobileLines/OrderPage';
 import { PriceBar } from '@/components/mobileLines/PriceBar';
 import { Header } from '@/components/page/Header';
 import { PageBody } from '@/components/page/PageBody';
-import { URL } from '@/config/url';
+import { URL } from '@/config/backEnd/url';
 import { openAddress } from '@/platform/openAddress';
 import { navigate } from '@/routes/navigate';
 import { CartDetails } from '@/screens/mobileLines/review/CartDetails';

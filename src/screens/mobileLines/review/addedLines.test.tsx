@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { endpoints } from '@/config/endpoints';
+import { endpoints } from '@/config/backEnd/endpoints';
 import { navigate, openRoutes } from '@/routes/navigate';
 import { addNewLine } from '@/store/mobileLines/cart/addedLines';
 import { addedLines } from '@/store/mobileLines/cart/managePlan';

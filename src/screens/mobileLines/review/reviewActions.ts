@@ -15,7 +15,7 @@ import { resetPaymentStatus } from '@/store/payments/global';
 import type { AppThunk, RootState } from '@/store/store';
 import { dialogBoxList } from '@/store/ui/dialogBoxList';
 import { withBusy } from '@/store/ui/withBusy';
-import { isVerified } from '@/utils/mobileCart';
+import { isVerified } from '@/utils/products/mobileCart';
 
 /** What the back arrow, the home icon and the button of a review do. */
 export type ReviewActions = Record<'back' | 'home' | 'submit', () => AppThunk<unknown>>;

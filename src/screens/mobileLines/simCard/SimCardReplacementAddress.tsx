@@ -1,10 +1,10 @@
 import { ServicePage } from '@/components/accounts/ServicePage';
 import { ContentTitle } from '@/components/base/separators';
 import { BottomGradientButton } from '@/components/buttons/BottomGradientButton';
-import { FormBoundPicker } from '@/components/forms/FormBoundPicker';
 import { FormBoundTextBox } from '@/components/forms/FormBoundTextBox';
 import { FieldRow } from '@/components/forms/FormField';
-import { PickerRectangle } from '@/components/forms/PickerComponent';
+import { FormBoundPicker } from '@/components/forms/pickers/FormBoundPicker';
+import { PickerRectangle } from '@/components/forms/pickers/PickerComponent';
 import { useForm } from '@/components/forms/useForm';
 import { PageBody } from '@/components/page/PageBody';
 import { toOptions } from '@/config/options';

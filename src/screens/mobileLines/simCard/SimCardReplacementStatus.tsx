@@ -1,9 +1,9 @@
 import { ServicePage } from '@/components/accounts/ServicePage';
 import { BottomActionButton } from '@/components/buttons/BottomActionButton';
 import { ModalBottom } from '@/components/overlays/ModalBottom';
-import { CommonPage } from '@/components/page/CommonPage';
 import { StatusHeader } from '@/components/page/Header';
 import { OrderItem, RequestSubmitted } from '@/components/page/RequestSubmitted';
+import { CommonPage } from '@/components/page/states/CommonPage';
 import { useBackKey } from '@/routes/backKey';
 import { navigate } from '@/routes/navigate';
 import { useAppSelector } from '@/store/store';

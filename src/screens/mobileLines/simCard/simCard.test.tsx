@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { endpoints } from '@/config/endpoints';
+import { endpoints } from '@/config/backEnd/endpoints';
 import { goBack } from '@/routes/navigate';
 import type { BillingAccount } from '@/services/types/accounts';
 import { billingAddressText } from '@/store/mobileLines/simCard/simOrder';

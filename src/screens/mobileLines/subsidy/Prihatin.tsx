@@ -2,15 +2,15 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { ServicePage } from '@/components/accounts/ServicePage';
-import { IllustrationBand } from '@/components/base/Illustration';
+import { IllustrationBand } from '@/components/base/pictures/Illustration';
 import { Text } from '@/components/base/Text';
 import { BottomActionButton } from '@/components/buttons/BottomActionButton';
 import { Consents } from '@/components/forms/Consents';
 import { Facts } from '@/components/lists/Facts';
-import { CommonPage } from '@/components/page/CommonPage';
 import { Header } from '@/components/page/Header';
 import { ScrollView } from '@/components/page/ScrollView';
-import { ASSETS } from '@/config/assets';
+import { CommonPage } from '@/components/page/states/CommonPage';
+import { ASSETS } from '@/config/look/assets';
 import { setPrihatinRegister } from '@/store/mobileLines/subsidy/voltia.requests';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 

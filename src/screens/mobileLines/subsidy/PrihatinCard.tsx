@@ -1,11 +1,11 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 
-import { Glyph } from '@/components/base/Glyph';
+import { Glyph } from '@/components/base/pictures/Glyph';
 import { Text } from '@/components/base/Text';
 import { Button } from '@/components/buttons/Button';
 import { CardView } from '@/components/lists/CardView';
-import { ASSETS } from '@/config/assets';
+import { ASSETS } from '@/config/look/assets';
 import type { ServiceSelection } from '@/store/accounts/accountInfoUtils';
 import { getVoltiaEligible, setPrihatinTermination } from '@/store/mobileLines/subsidy/voltia.requests';
 import { useAppDispatch, useAppSelector } from '@/store/store';

@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
-import { endpoints } from '@/config/endpoints';
+import { endpoints } from '@/config/backEnd/endpoints';
 import { getVoltiaSubscribe } from '@/store/mobileLines/subsidy/voltia.requests';
 import { chooseAccount } from '@/testing/openAccount';
 import { chooseLine, openLine } from '@/testing/openLine';

@@ -27,7 +27,7 @@ import {
   submitLines,
 } from '@/store/mobileLines/supplementary/orderSteps';
 import { type RootState, useAppDispatch, useAppSelector } from '@/store/store';
-import { isVerified } from '@/utils/mobileCart';
+import { isVerified } from '@/utils/products/mobileCart';
 
 const TITLE = 'Add ZEL5G Postpaid Supplementary 39';
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { GlyphDisc } from '@/components/base/GlyphDisc';
+import { GlyphDisc } from '@/components/base/pictures/GlyphDisc';
 import { ContentTitle } from '@/components/base/separators';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
@@ -11,7 +11,7 @@ import { RadioButton } from '@/components/forms/RadioButton';
 import { OrderPage } from '@/components/mobileLines/OrderPage';
 import { Header } from '@/components/page/Header';
 import { PageBody } from '@/components/page/PageBody';
-import { ASSETS } from '@/config/assets';
+import { ASSETS } from '@/config/look/assets';
 import { useBackKey } from '@/routes/backKey';
 import { goBack, navigate } from '@/routes/navigate';
 import { isAddingLines, openLineList } from '@/store/mobileLines/supplementary/orderSteps';

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 
-import { PickerRectangle } from '@/components/forms/PickerComponent';
+import { PickerRectangle } from '@/components/forms/pickers/PickerComponent';
 import { CartPage } from '@/components/mobileLines/cart/CartPage';
 import { LineCard, NumberRow, PlanName, useOpenLine } from '@/components/mobileLines/cart/LineCard';
 import { LineSummaries } from '@/components/mobileLines/cart/LineSummaries';
@@ -15,7 +15,7 @@ import { setUserSelectedNumber, setUserSelectedSKUCode } from '@/store/mobileLin
 import { retrieveAvailableNumber } from '@/store/mobileLines/supplementary/addSupplementaryLines.requests';
 import { askToAbandon, confirmNumber } from '@/store/mobileLines/supplementary/orderSteps';
 import { type AppThunk, type RootState, useAppDispatch, useAppSelector } from '@/store/store';
-import type { CartLine } from '@/utils/mobileCart';
+import type { CartLine } from '@/utils/products/mobileCart';
 
 const everyNumber = { SearchString: '%', NumberQuantity: '10', NumberCategory: NUMBER_CATEGORIES };
 

@@ -1,19 +1,19 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { GlyphDisc } from '@/components/base/GlyphDisc';
+import { GlyphDisc } from '@/components/base/pictures/GlyphDisc';
 import { Row } from '@/components/base/Row';
 import { Text } from '@/components/base/Text';
 import { TextLink } from '@/components/buttons/TextLink';
 import { CardView } from '@/components/lists/CardView';
 import { PortInField } from '@/components/mobileLines/cart/PortInField';
-import { ASSETS } from '@/config/assets';
+import { ASSETS } from '@/config/look/assets';
 import { navigate } from '@/routes/navigate';
 import { setEditMNPNumber, setMobileNumberFocus } from '@/store/mobileLines/cart/addedLines';
 import { addedLines, setCartReservePage } from '@/store/mobileLines/cart/managePlan';
 import { cancelLine, verifyPortIn } from '@/store/mobileLines/supplementary/orderSteps';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { type CartLine, isNumberOfAnother, isVerified } from '@/utils/mobileCart';
+import { type CartLine, isNumberOfAnother, isVerified } from '@/utils/products/mobileCart';
 
 const Offer = ({ title, children }: { title: string; children: ReactNode }) => (
   <Row style={styles.offer}>

@@ -1,6 +1,6 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 
-import { endpoints } from '@/config/endpoints';
+import { endpoints } from '@/config/backEnd/endpoints';
 import { goBack, navigate, openRoutes } from '@/routes/navigate';
 import { addedLines } from '@/store/mobileLines/cart/managePlan';
 import { store } from '@/store/store';

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 
 import { ServicePage } from '@/components/accounts/ServicePage';
-import { CommonPage } from '@/components/page/CommonPage';
 import { Header } from '@/components/page/Header';
-import { LoadingActivityIndicator } from '@/components/page/LoadingActivityIndicator';
 import { SwipeTabs } from '@/components/page/SwipeTabs';
+import { CommonPage } from '@/components/page/states/CommonPage';
+import { LoadingActivityIndicator } from '@/components/page/states/LoadingActivityIndicator';
 import { DataPlanList, ValueAddedServicesList } from '@/screens/mobileLines/topUp/offerLists';
 import type { ServiceSelection } from '@/store/accounts/accountInfoUtils';
 import { resetTopupDetailsState } from '@/store/mobileLines/topUp/topupProducts';

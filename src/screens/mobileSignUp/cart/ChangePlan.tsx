@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { Text } from '@/components/base/Text';
 import { PillButton } from '@/components/buttons/PillButton';
-import { PickerRectangle } from '@/components/forms/PickerComponent';
+import { PickerRectangle } from '@/components/forms/pickers/PickerComponent';
 import { CartBar, CartPage } from '@/components/mobileLines/cart/CartPage';
 import { ActionRow, LineCard, PlanName, useOpenLine } from '@/components/mobileLines/cart/LineCard';
 import { LineSummaries } from '@/components/mobileLines/cart/LineSummaries';
@@ -16,8 +16,8 @@ import { getCOPReturnPlans } from '@/store/mobileSignUp/changeOfPlan.requests';
 import { isChangeOfPlan, signUpLines } from '@/store/mobileSignUp/managePlan';
 import { isExempt } from '@/store/mobileSignUp/ostra';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import type { CartLine } from '@/utils/mobileCart';
 import { sumOf, toPriceFormat, wholeRinggit } from '@/utils/price';
+import type { CartLine } from '@/utils/products/mobileCart';
 
 const Label = ({ children }: { children: string }) => (
   <Text type={{ textSize: 'Description2', textColor: 'grey' }}>{children}</Text>

@@ -1,16 +1,16 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { GlyphDisc } from '@/components/base/GlyphDisc';
+import { GlyphDisc } from '@/components/base/pictures/GlyphDisc';
 import { Text } from '@/components/base/Text';
-import { PickerRectangle } from '@/components/forms/PickerComponent';
+import { PickerRectangle } from '@/components/forms/pickers/PickerComponent';
 import { CardView } from '@/components/lists/CardView';
 import { CartBar, CartPage } from '@/components/mobileLines/cart/CartPage';
 import { Band, LineCard, NumberRow, PlanName, useOpenLine } from '@/components/mobileLines/cart/LineCard';
 import { LineSummaries } from '@/components/mobileLines/cart/LineSummaries';
-import { ASSETS } from '@/config/assets';
+import { ASSETS } from '@/config/look/assets';
 import { toOptions } from '@/config/options';
-import { TealiumService } from '@/platform/tealiumService';
+import { TealiumService } from '@/platform/vendors/tealiumService';
 import { navigate, useParams } from '@/routes/navigate';
 import { cartTotal } from '@/screens/mobileSignUp/cart/cartTotal';
 import { ManageYourLine } from '@/screens/mobileSignUp/cart/ManageYourLine';
@@ -23,8 +23,8 @@ import { hasCart, signUpLines } from '@/store/mobileSignUp/managePlan';
 import { isDevicePlan, isExempt } from '@/store/mobileSignUp/ostra';
 import { checkStockAvailability } from '@/store/mobileSignUp/ostra.requests';
 import { type AppThunk, useAppDispatch, useAppSelector } from '@/store/store';
-import { type CartLine, isCartLine, isVerified } from '@/utils/mobileCart';
 import { toPriceFormat } from '@/utils/price';
+import { type CartLine, isCartLine, isVerified } from '@/utils/products/mobileCart';
 
 /** Gives a line another plan of the kind that is being bought. A device has to be in stock. */
 function PlanPicker({ line, disabled }: { line: CartLine; disabled?: boolean }) {

@@ -8,7 +8,7 @@ import { replaceScreen } from '@/routes/navigate';
 import { type LineEditorProps, verifyNumber } from '@/screens/mobileSignUp/cart/verification';
 import { setNewNumber, signUpLines } from '@/store/mobileSignUp/managePlan';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { isNumberOfAnother } from '@/utils/mobileCart';
+import { isNumberOfAnother } from '@/utils/products/mobileCart';
 import { textboxValidator } from '@/utils/validators';
 
 const isWellFormed = (digits: string) =>

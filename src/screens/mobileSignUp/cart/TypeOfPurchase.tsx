@@ -2,9 +2,9 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { GlyphName } from '@/components/base/Glyph';
-import { GlyphDisc } from '@/components/base/GlyphDisc';
-import { ArrowRight } from '@/components/base/icons';
+import type { GlyphName } from '@/components/base/pictures/Glyph';
+import { GlyphDisc } from '@/components/base/pictures/GlyphDisc';
+import { ArrowRight } from '@/components/base/pictures/icons';
 import { ContentTitle } from '@/components/base/separators';
 import { Text } from '@/components/base/Text';
 import { Touchable } from '@/components/buttons/Touchable';
@@ -12,9 +12,9 @@ import { CardView } from '@/components/lists/CardView';
 import { OrderPage } from '@/components/mobileLines/OrderPage';
 import { Header } from '@/components/page/Header';
 import { PageBody } from '@/components/page/PageBody';
-import { ASSETS, pagePictures } from '@/config/assets';
+import { ASSETS, pagePictures } from '@/config/look/assets';
 import { appMetrics } from '@/platform/appMetrics';
-import { TealiumService } from '@/platform/tealiumService';
+import { TealiumService } from '@/platform/vendors/tealiumService';
 import { useBackKey } from '@/routes/backKey';
 import { chooseChangeOfPlan, chooseNewNumber, chooseSwitchIn } from '@/screens/mobileSignUp/cart/purchaseTypes';
 import { useCartExits } from '@/screens/mobileSignUp/cart/useCartExits';
@@ -22,7 +22,7 @@ import { typeOfPurchaseBackButton } from '@/store/mobileSignUp/cart';
 import { hasChosenPlan } from '@/store/mobileSignUp/managePlan';
 import { isDevicePlan } from '@/store/mobileSignUp/ostra';
 import { type AppThunk, useAppDispatch, useAppSelector } from '@/store/store';
-import { isForeigner } from '@/utils/mobileOrder';
+import { isForeigner } from '@/utils/products/mobileOrder';
 
 const SWITCH_IN = 'Switch to zelvo';
 

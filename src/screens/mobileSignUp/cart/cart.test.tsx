@@ -1,6 +1,6 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 
-import { endpoints } from '@/config/endpoints';
+import { endpoints } from '@/config/backEnd/endpoints';
 import { navigate, openRoutes } from '@/routes/navigate';
 import { cartTotal } from '@/screens/mobileSignUp/cart/cartTotal';
 import { signUpLines } from '@/store/mobileSignUp/managePlan';
@@ -8,7 +8,7 @@ import { store } from '@/store/store';
 import { cartShows, choose, dismiss, press, route, type } from '@/testing/cartScreens';
 import { openScreen } from '@/testing/openScreen';
 import { choosePlan, freeNumbers, signUpPlans } from '@/testing/signUp';
-import type { CartLine } from '@/utils/mobileCart';
+import type { CartLine } from '@/utils/products/mobileCart';
 
 const lines = () => signUpLines(store.getState());
 const button = (name: string) => screen.getByRole('button', { name });

@@ -1,6 +1,6 @@
 import { PASSPORT_DEPOSIT } from '@/store/mobileLines/supplementary/runningTotal';
-import type { CartLine } from '@/utils/mobileCart';
 import { sumOf, wholeRinggit } from '@/utils/price';
+import type { CartLine } from '@/utils/products/mobileCart';
 
 /** What the price of a sign-up depends on, besides its lines. */
 export interface Terms {

@@ -9,7 +9,7 @@ import { validateCustomer } from '@/store/mobileSignUp/ostra.requests';
 import type { AppThunk, RootState } from '@/store/store';
 import { dialogBoxList } from '@/store/ui/dialogBoxList';
 import { withBusy } from '@/store/ui/withBusy';
-import type { CartLine } from '@/utils/mobileCart';
+import type { CartLine } from '@/utils/products/mobileCart';
 
 // What the choice of a type of purchase sets off. Only a device plan has its customer checked here: the others come
 // from that check.

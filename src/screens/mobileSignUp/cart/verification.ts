@@ -3,7 +3,7 @@ import { updateMobileNumber, verifyPlanChange } from '@/store/mobileSignUp/numbe
 import { transactionIdOf } from '@/store/mobileSignUp/ostra';
 import type { AppThunk, RootState } from '@/store/store';
 import { dialogBoxList } from '@/store/ui/dialogBoxList';
-import type { CartLine } from '@/utils/mobileCart';
+import type { CartLine } from '@/utils/products/mobileCart';
 
 // What the three buttons "VERIFY" do. Where they say no, the customer knows why.
 

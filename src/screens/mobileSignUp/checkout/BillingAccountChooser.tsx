@@ -3,9 +3,9 @@ import { View } from 'react-native';
 
 import { Row } from '@/components/base/Row';
 import { Text } from '@/components/base/Text';
-import { PickerComponent } from '@/components/forms/PickerComponent';
+import { PickerComponent } from '@/components/forms/pickers/PickerComponent';
 import { RadioRow } from '@/components/forms/RadioRow';
-import { LoadingActivityIndicator } from '@/components/page/LoadingActivityIndicator';
+import { LoadingActivityIndicator } from '@/components/page/states/LoadingActivityIndicator';
 import { toOptions } from '@/config/options';
 import { getAccountMainV3 } from '@/store/accounts/details.requests';
 import { useAppSelector } from '@/store/store';

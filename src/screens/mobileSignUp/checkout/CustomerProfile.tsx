@@ -1,7 +1,7 @@
 import { ProfileForm } from '@/components/mobileLines/checkout/ProfileForm';
 import { updateRegisterData } from '@/store/mobileSignUp/registerProfile';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import type { BillingAddressForm, RegistrationProfile } from '@/utils/mobileOrder';
+import type { BillingAddressForm, RegistrationProfile } from '@/utils/products/mobileOrder';
 import { ostraValidator, textboxValidator } from '@/utils/validators';
 
 /** A name that is still missing is not wrong, and neither is what the customer has on file and can't change. */

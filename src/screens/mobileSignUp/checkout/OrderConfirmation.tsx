@@ -8,8 +8,8 @@ import { signUpLines } from '@/store/mobileSignUp/managePlan';
 import { isDevicePlan, transactionIdOf } from '@/store/mobileSignUp/ostra';
 import { setFeedbackOrderConfirmation, setRatingOrderConfirmation } from '@/store/mobileSignUp/registerProfile';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { isForeigner } from '@/utils/mobileOrder';
 import { plainRinggit } from '@/utils/price';
+import { isForeigner } from '@/utils/products/mobileOrder';
 
 /** What became of the sign-up, and its rating. */
 export function OrderConfirmation() {

@@ -8,8 +8,8 @@ import { AmountRow, Rule } from '@/components/mobileLines/checkout/review';
 import { signUpAmounts } from '@/store/mobileSignUp/amounts';
 import { isDevicePlan } from '@/store/mobileSignUp/ostra';
 import { useAppSelector } from '@/store/store';
-import type { CartLine } from '@/utils/mobileCart';
 import { amountOf, plainRinggit, toPriceFormat } from '@/utils/price';
+import type { CartLine } from '@/utils/products/mobileCart';
 
 const headings: Partial<Record<CartLine['type'], string>> = {
   'New Number': 'New Number',

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import { type CheckoutStep, CheckoutWizard } from '@/components/mobileLines/checkout/CheckoutWizard';
 import { OrderPage } from '@/components/mobileLines/OrderPage';
-import { CommonPage } from '@/components/page/CommonPage';
+import { CommonPage } from '@/components/page/states/CommonPage';
 import { VerdoQuasorPaymentGateway as OstraQuasorPaymentGateway } from '@/components/payments/VerdoQuasorPaymentGateway';
 import { navigate } from '@/routes/navigate';
 import { CustomerProfile } from '@/screens/mobileSignUp/checkout/CustomerProfile';

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { PickerComponent } from '@/components/forms/PickerComponent';
+import { PickerComponent } from '@/components/forms/pickers/PickerComponent';
 import { ChoiceField } from '@/components/mobileLines/checkout/fields';
 import { Lines } from '@/components/mobileLines/checkout/review';
-import { LoadingActivityIndicator } from '@/components/page/LoadingActivityIndicator';
+import { LoadingActivityIndicator } from '@/components/page/states/LoadingActivityIndicator';
 import { states } from '@/config/states';
 import type { BranchInfo } from '@/services/types/mobileCheckout';
 import { getBranchList, getQuasorBranchDetails } from '@/store/mobileSignUp/registerProfile.requests';

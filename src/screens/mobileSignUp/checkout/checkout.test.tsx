@@ -1,8 +1,8 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
-import { endpoints } from '@/config/endpoints';
-import { TealiumService } from '@/platform/tealiumService';
+import { endpoints } from '@/config/backEnd/endpoints';
+import { TealiumService } from '@/platform/vendors/tealiumService';
 import { navigate, openRoutes } from '@/routes/navigate';
 import { BillingAccountChooser } from '@/screens/mobileSignUp/checkout/BillingAccountChooser';
 import { addSwitchToZelvoLine } from '@/store/mobileSignUp/cart';

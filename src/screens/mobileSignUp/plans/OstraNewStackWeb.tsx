@@ -1,10 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 import { OrderPage } from '@/components/mobileLines/OrderPage';
-import { CommonPage } from '@/components/page/CommonPage';
 import { Header } from '@/components/page/Header';
+import { CommonPage } from '@/components/page/states/CommonPage';
 import { WebPage } from '@/components/page/WebPage';
-import { environment } from '@/config/api';
-import type { WebHistory, WebSource } from '@/platform/webViewTypes';
+import { environment } from '@/config/backEnd/api';
+import type { WebHistory, WebSource } from '@/platform/views/webViewTypes';
 import { useBackKey } from '@/routes/backKey';
 import { goBack } from '@/routes/navigate';
 import { type RootState, useAppSelector } from '@/store/store';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Bold } from '@/components/base/inlineText';
-import { Picture } from '@/components/base/Picture';
+import { Picture } from '@/components/base/pictures/Picture';
 import { Row } from '@/components/base/Row';
 import { Skeleton } from '@/components/base/Skeleton';
 import { Tag } from '@/components/base/Tag';
@@ -14,8 +14,8 @@ import { FeatureBoxArray } from '@/components/mobileLines/FeatureBoxArray';
 import { StruckFee } from '@/components/mobileLines/Pricing';
 import { DevicePrices } from '@/screens/mobileSignUp/plans/DevicePrices';
 import type { SignupProduct } from '@/services/types/mobileSignUp';
-import { BROADBAND_CUSTOMERS_PLAN, featuresOf, lastFeature, yearlySaving } from '@/utils/planFacts';
 import { amountOf } from '@/utils/price';
+import { BROADBAND_CUSTOMERS_PLAN, featuresOf, lastFeature, yearlySaving } from '@/utils/products/planFacts';
 
 const CONTRACT_ORANGE = '#FFA24D';
 

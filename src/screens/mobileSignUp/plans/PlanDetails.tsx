@@ -2,10 +2,10 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { Row } from '@/components/base/Row';
 import { PlanDetail, PlanDetailSkeleton } from '@/components/mobileLines/PlanDetail';
-import { CommonPage } from '@/components/page/CommonPage';
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
-import { TealiumService } from '@/platform/tealiumService';
+import { CommonPage } from '@/components/page/states/CommonPage';
+import { TealiumService } from '@/platform/vendors/tealiumService';
 import { goBack, navigate, resetStack, useParams } from '@/routes/navigate';
 import { useSignInGate } from '@/routes/signInGate';
 import { isSuspended, planTypeOf } from '@/screens/mobileSignUp/plans/catalogue';

@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { Picture } from '@/components/base/Picture';
+import { Picture } from '@/components/base/pictures/Picture';
 import { DocumentRows } from '@/components/lists/DocumentRows';
-import { CommonPage } from '@/components/page/CommonPage';
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
 import { ScrollView } from '@/components/page/ScrollView';
-import { TealiumService } from '@/platform/tealiumService';
+import { CommonPage } from '@/components/page/states/CommonPage';
+import { TealiumService } from '@/platform/vendors/tealiumService';
 import { useParams } from '@/routes/navigate';
 import { isSuspended, plansOfType } from '@/screens/mobileSignUp/plans/catalogue';
 import { BANNER_RATIO, LandingTitle, SignupUnavailableView } from '@/screens/mobileSignUp/plans/landingParts';

@@ -1,11 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-
-import { CommonPage } from '@/components/page/CommonPage';
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
 import { ScrollView } from '@/components/page/ScrollView';
-import { TealiumService } from '@/platform/tealiumService';
+import { CommonPage } from '@/components/page/states/CommonPage';
+import { TealiumService } from '@/platform/vendors/tealiumService';
 import { goBack, navigate, resetStack, useParams } from '@/routes/navigate';
 import { Maintenance } from '@/screens/core/Maintenance';
 import { isSuspended } from '@/screens/mobileSignUp/plans/catalogue';

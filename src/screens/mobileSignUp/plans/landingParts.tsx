@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Glyph, type GlyphName } from '@/components/base/Glyph';
-import { Picture } from '@/components/base/Picture';
+import { Glyph, type GlyphName } from '@/components/base/pictures/Glyph';
+import { Picture } from '@/components/base/pictures/Picture';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { Touchable } from '@/components/buttons/Touchable';
@@ -10,7 +10,7 @@ import { TileGrid } from '@/components/lists/TileGrid';
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
 import { ScrollView } from '@/components/page/ScrollView';
-import { URL } from '@/config/url';
+import { URL } from '@/config/backEnd/url';
 import { openWebPage } from '@/platform/openAddress';
 import type { PromotionCard } from '@/services/types/mobileSignUp';
 import { logEvent } from '@/store/analytics/firebase.requests';

@@ -1,7 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Bold, Link } from '@/components/base/inlineText';
-import { Picture } from '@/components/base/Picture';
+import { Picture } from '@/components/base/pictures/Picture';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { CustomCarousel } from '@/components/lists/CustomCarousel';
@@ -11,7 +11,7 @@ import { PlanDocuments, Pricing } from '@/components/mobileLines/Pricing';
 import { openWebPage } from '@/platform/openAddress';
 import { planTypeOf } from '@/screens/mobileSignUp/plans/catalogue';
 import type { SignupProduct } from '@/services/types/mobileSignUp';
-import { BROADBAND_CUSTOMERS_PLAN, type PlanFeature, picturesOf } from '@/utils/planFacts';
+import { BROADBAND_CUSTOMERS_PLAN, type PlanFeature, picturesOf } from '@/utils/products/planFacts';
 
 interface Props {
   plan: SignupProduct;

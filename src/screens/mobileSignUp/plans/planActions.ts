@@ -1,4 +1,4 @@
-import { URL } from '@/config/url';
+import { URL } from '@/config/backEnd/url';
 import { openAddress } from '@/platform/openAddress';
 import { navigate } from '@/routes/navigate';
 import { planTypeOf } from '@/screens/mobileSignUp/plans/catalogue';

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 
-import { endpoints } from '@/config/endpoints';
+import { endpoints } from '@/config/backEnd/endpoints';
 import { navigate, openRoutes } from '@/routes/navigate';
 import { setSelectedPlanToBuy } from '@/store/mobileSignUp/managePlan';
 import { openPlans } from '@/store/mobileSignUp/openPlans';

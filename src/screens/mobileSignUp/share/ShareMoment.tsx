@@ -1,7 +1,7 @@
 import { Platform, StyleSheet } from 'react-native';
 
-import { Glyph, type GlyphName } from '@/components/base/Glyph';
-import { Illustration } from '@/components/base/Illustration';
+import { Glyph, type GlyphName } from '@/components/base/pictures/Glyph';
+import { Illustration } from '@/components/base/pictures/Illustration';
 import { Row } from '@/components/base/Row';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
@@ -10,7 +10,7 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
 import { PageBody } from '@/components/page/PageBody';
-import { isSecure } from '@/config/origins';
+import { isSecure } from '@/config/backEnd/origins';
 import { settings } from '@/config/settings';
 import { isAppInstalled } from '@/platform/installedApps';
 import { openAddress } from '@/platform/openAddress';

@@ -6,14 +6,14 @@ import { useTheme } from '@/components/base/useTheme';
 import { BottomActionButton } from '@/components/buttons/BottomActionButton';
 import { type Consent, Consents } from '@/components/forms/Consents';
 import { CustomTextBox } from '@/components/forms/CustomTextBox';
-import { PickerComponent } from '@/components/forms/PickerComponent';
+import { PickerComponent } from '@/components/forms/pickers/PickerComponent';
 import { type Form, useForm } from '@/components/forms/useForm';
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
 import { PageBody } from '@/components/page/PageBody';
-import { cardOwnerIds } from '@/config/autopay';
+import { URL } from '@/config/backEnd/url';
 import { idType, VemuRelationship } from '@/config/options';
-import { URL } from '@/config/url';
+import { cardOwnerIds } from '@/config/payments/autopay';
 import {
   type CardValues,
   cardTypeOf,

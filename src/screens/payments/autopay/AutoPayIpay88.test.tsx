@@ -1,8 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { DeviceEventEmitter } from 'react-native';
 
-import { endpoints } from '@/config/endpoints';
-import { autopayStatusAddress } from '@/config/payments';
+import { endpoints } from '@/config/backEnd/endpoints';
+import { autopayStatusAddress } from '@/config/payments/payments';
 import { settings } from '@/config/settings';
 import { goBack, navigationRef } from '@/routes/navigate';
 import { currentEntry } from '@/store/accounts/accountInfoUtils';

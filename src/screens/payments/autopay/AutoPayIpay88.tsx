@@ -1,12 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
-
-import { CommonPage } from '@/components/page/CommonPage';
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
+import { CommonPage } from '@/components/page/states/CommonPage';
 import { WebPage } from '@/components/page/WebPage';
-import { autopayStatusAddress } from '@/config/payments';
-import type { ShownPage } from '@/platform/webViewTypes';
+import { autopayStatusAddress } from '@/config/payments/payments';
+import type { ShownPage } from '@/platform/views/webViewTypes';
 import { useBackKey } from '@/routes/backKey';
 import { replaceScreen } from '@/routes/navigate';
 import { updateStatusAutopay } from '@/store/payments/autopay/autoPayForm.requests';

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { GlyphDisc } from '@/components/base/GlyphDisc';
+import { GlyphDisc } from '@/components/base/pictures/GlyphDisc';
 import { Row } from '@/components/base/Row';
 import { ContentTitle } from '@/components/base/separators';
 import { Text } from '@/components/base/Text';

@@ -1,5 +1,5 @@
 import type { Messages } from '@/components/forms/useForm';
-import { AUTOPAY, cardOwnerIds } from '@/config/autopay';
+import { AUTOPAY, cardOwnerIds } from '@/config/payments/autopay';
 import type { AutopayBank, AutopayFormRequest } from '@/services/types/autopay';
 import type { AccountCard } from '@/store/accounts/accountUtils';
 import { cardExpiryDate, cardOwnerId, creditCardNumber, textboxValidator } from '@/utils/validators';

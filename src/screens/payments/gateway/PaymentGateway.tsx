@@ -1,8 +1,7 @@
 import { useEffect, useState } from 'react';
-
-import { CommonPage } from '@/components/page/CommonPage';
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
+import { CommonPage } from '@/components/page/states/CommonPage';
 import { PaymentGatewayComponent } from '@/components/payments/PaymentGatewayComponent';
 import { useOwnPayment } from '@/components/payments/useOwnPayment';
 import { useBackKey } from '@/routes/backKey';

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { endpoints } from '@/config/endpoints';
+import { endpoints } from '@/config/backEnd/endpoints';
 import { navigationRef } from '@/routes/navigate';
 import { getBillingDetailsStarted, getBillingDetailsSuccess } from '@/store/accounts/accountDetails';
 import { openAccount } from '@/testing/openAccount';

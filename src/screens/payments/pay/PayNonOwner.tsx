@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
 
-import { Glyph } from '@/components/base/Glyph';
+import { Glyph } from '@/components/base/pictures/Glyph';
 import { Row } from '@/components/base/Row';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
@@ -10,8 +10,8 @@ import { FormBoundTextBox } from '@/components/forms/FormBoundTextBox';
 import { type Messages, useForm } from '@/components/forms/useForm';
 import { TouchableListItem } from '@/components/lists/TouchableListItem';
 import { PageBody } from '@/components/page/PageBody';
-import { WhileLoading } from '@/components/page/WhileLoading';
-import { URL } from '@/config/url';
+import { WhileLoading } from '@/components/page/states/WhileLoading';
+import { URL } from '@/config/backEnd/url';
 import { navigate } from '@/routes/navigate';
 import { AmountBox } from '@/screens/payments/pay/AmountBox';
 import { amountMessage, BELOW_MINIMUM, MISSING } from '@/screens/payments/pay/amountRules';

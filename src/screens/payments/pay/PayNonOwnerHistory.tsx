@@ -1,16 +1,15 @@
 import { useLayoutEffect } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-
-import { IllustrationBand } from '@/components/base/Illustration';
 import { LabelValue } from '@/components/base/LabelValue';
+import { IllustrationBand } from '@/components/base/pictures/Illustration';
 import { Row } from '@/components/base/Row';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
-import { CommonPage } from '@/components/page/CommonPage';
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
-import { LoadingActivityIndicator } from '@/components/page/LoadingActivityIndicator';
-import { ASSETS } from '@/config/assets';
+import { CommonPage } from '@/components/page/states/CommonPage';
+import { LoadingActivityIndicator } from '@/components/page/states/LoadingActivityIndicator';
+import { ASSETS } from '@/config/look/assets';
 import type { PayForAnyoneHistoryEntry } from '@/services/types/payments';
 import { resetNonOwnerState } from '@/store/payments/paymentNonOwner';
 import { getNonOwnerAccountPaymentHistory } from '@/store/payments/paymentNonOwner.requests';

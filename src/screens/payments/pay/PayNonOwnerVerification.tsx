@@ -1,17 +1,16 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { View } from 'react-native';
-
-import { IllustrationBand } from '@/components/base/Illustration';
 import { LabelValue } from '@/components/base/LabelValue';
+import { IllustrationBand } from '@/components/base/pictures/Illustration';
 import { ContentTitle } from '@/components/base/separators';
 import { BottomActionButton } from '@/components/buttons/BottomActionButton';
 import { Consents } from '@/components/forms/Consents';
-import { CommonPage } from '@/components/page/CommonPage';
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
 import { ScrollView } from '@/components/page/ScrollView';
-import { ASSETS } from '@/config/assets';
+import { CommonPage } from '@/components/page/states/CommonPage';
+import { ASSETS } from '@/config/look/assets';
 import { navigate, resetStack } from '@/routes/navigate';
 import { logEvent } from '@/store/analytics/firebase.requests';
 import type { PayForAnyoneEntry } from '@/store/payments/paymentNonOwner';

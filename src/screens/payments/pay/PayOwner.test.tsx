@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 
-import { endpoints } from '@/config/endpoints';
+import { endpoints } from '@/config/backEnd/endpoints';
 import { navigate, navigationRef } from '@/routes/navigate';
 import { type AccountListEntry, NO_AMOUNT_YET } from '@/store/accounts/accountUtils';
 import { getAccountMainV3Success } from '@/store/accounts/details';

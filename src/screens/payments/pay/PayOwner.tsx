@@ -5,7 +5,7 @@ import { LastUpdated } from '@/components/accounts/LastUpdated';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { FlatlistWithLoading } from '@/components/lists/FlatlistWithLoading';
-import { WithCommonAndError } from '@/components/page/WithCommonAndError';
+import { WithCommonAndError } from '@/components/page/states/WithCommonAndError';
 import { PayButton } from '@/screens/payments/pay/PayButton';
 import { PayCard } from '@/screens/payments/pay/PayCard';
 import { type BillChoice, useBillChoice } from '@/screens/payments/pay/useBillChoice';

@@ -1,9 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { endpoints } from '@/config/endpoints';
-import { returnAddress } from '@/config/payments';
+import { endpoints } from '@/config/backEnd/endpoints';
+import { returnAddress } from '@/config/payments/payments';
 import { settings } from '@/config/settings';
-import { told } from '@/platform/outsideServices';
+import { told } from '@/platform/vendors/outsideServices';
 import { navigate, navigationRef } from '@/routes/navigate';
 import { getAccountSummary } from '@/store/accounts/accountDetails.requests';
 import { getAccountMainV3 } from '@/store/accounts/details.requests';

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Picture } from '@/components/base/Picture';
+import { Picture } from '@/components/base/pictures/Picture';
 import { Text } from '@/components/base/Text';
 import { ButtonGradient } from '@/components/buttons/ButtonGradient';
 import { CardView } from '@/components/lists/CardView';
-import { receiptOfferTaps } from '@/config/offers';
+import { receiptOfferTaps } from '@/config/offers/offers';
 import { openOffer } from '@/store/offers/openOffer';
 import { logReceiptEvent } from '@/store/payments/receipt';
 import { type RootState, useAppDispatch, useAppSelector } from '@/store/store';

@@ -2,7 +2,7 @@ import { BottomActionButton } from '@/components/buttons/BottomActionButton';
 import { commonRows, NextStep, PaymentResult } from '@/components/payments/PaymentResult';
 import { useOwnPayment } from '@/components/payments/useOwnPayment';
 import { usePaymentResult } from '@/components/payments/usePaymentResult';
-import type { ResultName } from '@/config/payments';
+import type { ResultName } from '@/config/payments/payments';
 import { useBackKey } from '@/routes/backKey';
 import { navigate } from '@/routes/navigate';
 import { submitPaidOrder } from '@/store/payments/finishPayment';

@@ -5,8 +5,8 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
 import { VerdoQuasorPaymentGateway } from '@/components/payments/VerdoQuasorPaymentGateway';
-import { endpoints } from '@/config/endpoints';
-import { returnAddress, returnAddress5g } from '@/config/payments';
+import { endpoints } from '@/config/backEnd/endpoints';
+import { returnAddress, returnAddress5g } from '@/config/payments/payments';
 import { goBack, navigate, navigationRef } from '@/routes/navigate';
 import { PaymentStatusBody } from '@/screens/payments/result/PaymentStatusBody';
 import { VerdoPaymentStatus } from '@/screens/payments/result/VerdoPaymentStatus';

@@ -1,9 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
-
-import { CommonPage } from '@/components/page/CommonPage';
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
+import { CommonPage } from '@/components/page/states/CommonPage';
 import { navigate, useParams } from '@/routes/navigate';
 import { RewardList } from '@/screens/rewards/lists/RewardList';
 import { NoRewards, Waiting } from '@/screens/rewards/notices';
@@ -15,7 +14,7 @@ import {
 } from '@/store/rewards/catalogue.requests';
 import { knowMembership } from '@/store/rewards/membership.requests';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { isInStock } from '@/utils/rewards';
+import { isInStock } from '@/utils/products/rewards';
 import { asText } from '@/utils/text';
 
 /** The catalogue, a category at a time. */

@@ -1,8 +1,8 @@
 import { AnimatableView } from '@/components/base/AnimatableView';
-import { CommonPage } from '@/components/page/CommonPage';
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
-import { productionTallixURL } from '@/config/api';
+import { CommonPage } from '@/components/page/states/CommonPage';
+import { productionTallixURL } from '@/config/backEnd/api';
 import { RewardList } from '@/screens/rewards/lists/RewardList';
 import { useVouchers } from '@/screens/rewards/lists/useVouchers';
 import { MembershipGate } from '@/screens/rewards/MembershipGate';
@@ -11,7 +11,7 @@ import { RewardCard } from '@/screens/rewards/RewardCard';
 import { openVoucher } from '@/store/rewards/openReward';
 import { getMyRewards } from '@/store/rewards/vouchers.requests';
 import { useAppSelector } from '@/store/store';
-import { platformImage } from '@/utils/rewards';
+import { platformImage } from '@/utils/products/rewards';
 
 function Cards() {
   const { isLoading, ...vouchers } = useVouchers(getMyRewards);

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Glyph } from '@/components/base/Glyph';
+import { Glyph } from '@/components/base/pictures/Glyph';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { Touchable } from '@/components/buttons/Touchable';
@@ -16,7 +16,7 @@ import { openVoucher } from '@/store/rewards/openReward';
 import { deleteVoucher, getMyRewards, getMyVouchers, updateRewardsItem } from '@/store/rewards/vouchers.requests';
 import { type AppThunk, useAppDispatch, useAppSelector } from '@/store/store';
 import { dialogBoxList } from '@/store/ui/dialogBoxList';
-import { isPromotion, type RewardsItem } from '@/utils/rewards';
+import { isPromotion, type RewardsItem } from '@/utils/products/rewards';
 import { asText } from '@/utils/text';
 
 /** To see the code is to use the voucher, so the member is asked first. */

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { CategoryScreen } from '@/components/page/CategoryScreen';
-import { voucherFilters } from '@/config/rewards';
+import { voucherFilters } from '@/config/rewards/rewards';
 import type { CatalogueCategory } from '@/services/types/rewards';
 import { logEvent } from '@/store/analytics/firebase.requests';
 import { setRewardsCategory } from '@/store/rewards/catalogue.requests';

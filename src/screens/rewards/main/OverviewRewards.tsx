@@ -16,7 +16,7 @@ import { getHighlightedRewardsItems, getPromotionListRewardsItems } from '@/stor
 import { isMember } from '@/store/rewards/membership';
 import { queryMembership } from '@/store/rewards/membership.requests';
 import { type AppThunk, useAppDispatch, useAppSelector } from '@/store/store';
-import { isInStock, type RewardsItem } from '@/utils/rewards';
+import { isInStock, type RewardsItem } from '@/utils/products/rewards';
 
 const loadMissingLists = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const { tallixHighlightedRewardsItems, tallixPromotionRewardsItems } = getState().rewards.rewards;

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Illustration } from '@/components/base/Illustration';
+import { Illustration } from '@/components/base/pictures/Illustration';
 import { Text } from '@/components/base/Text';
 import { Button } from '@/components/buttons/Button';
 import { type Consent, Consents } from '@/components/forms/Consents';
 import { CardView } from '@/components/lists/CardView';
 import { PageBody } from '@/components/page/PageBody';
-import { URL } from '@/config/url';
+import { URL } from '@/config/backEnd/url';
 import { joinRewards } from '@/store/rewards/membership.requests';
 import { useAppDispatch } from '@/store/store';
 

@@ -1,16 +1,16 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { RightArrow } from '@/components/base/icons';
+import { RightArrow } from '@/components/base/pictures/icons';
 import { Row } from '@/components/base/Row';
 import { Text } from '@/components/base/Text';
 import { Touchable } from '@/components/buttons/Touchable';
 import { CustomCarousel } from '@/components/lists/CustomCarousel';
-import { FailedPart } from '@/components/page/FailedPart';
+import { FailedPart } from '@/components/page/states/FailedPart';
 import { NothingListed } from '@/screens/rewards/notices';
 import { RewardCardSkeleton } from '@/screens/rewards/RewardCard';
 import { isLoaded, type LoadedLater } from '@/store/rewards/catalogue';
-import type { RewardsItem } from '@/utils/rewards';
+import type { RewardsItem } from '@/utils/products/rewards';
 
 interface Props {
   title: string;

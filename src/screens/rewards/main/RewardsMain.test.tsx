@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { RefreshControl } from 'react-native';
 
-import { endpoints } from '@/config/endpoints';
+import { endpoints } from '@/config/backEnd/endpoints';
 import { goBack, navigate, navigationRef } from '@/routes/navigate';
 import { setCurrentTab } from '@/store/rewards/membership';
 import { openScreen } from '@/testing/openScreen';

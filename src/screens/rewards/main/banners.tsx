@@ -1,12 +1,12 @@
 import { useWindowDimensions } from 'react-native';
 
-import { Picture, usePictureSize } from '@/components/base/Picture';
+import { Picture, usePictureSize } from '@/components/base/pictures/Picture';
 import { Touchable } from '@/components/buttons/Touchable';
 import { CardView } from '@/components/lists/CardView';
-import { URL } from '@/config/url';
+import { URL } from '@/config/backEnd/url';
 import type { TallixMembership } from '@/services/types/rewards';
 import { inAppBrowserService } from '@/store/ui/inAppBrowserService';
-import { platformImage } from '@/utils/rewards';
+import { platformImage } from '@/utils/products/rewards';
 import { asText } from '@/utils/text';
 
 interface Props {

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { ContentTitle } from '@/components/base/separators';
 import { ButtonGradient } from '@/components/buttons/ButtonGradient';
-import { type ChosenDays, MonthCalendar, rangeWith } from '@/components/forms/MonthCalendar';
+import { type ChosenDays, MonthCalendar, rangeWith } from '@/components/forms/pickers/MonthCalendar';
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
 import { PageBody } from '@/components/page/PageBody';

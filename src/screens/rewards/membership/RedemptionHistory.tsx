@@ -1,13 +1,13 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Glyph } from '@/components/base/Glyph';
+import { Glyph } from '@/components/base/pictures/Glyph';
 import { Row } from '@/components/base/Row';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { FilterButton } from '@/components/buttons/FilterButton';
 import { CardView } from '@/components/lists/CardView';
-import { CommonPage } from '@/components/page/CommonPage';
+import { CommonPage } from '@/components/page/states/CommonPage';
 import { navigate } from '@/routes/navigate';
 import { NothingListed, Waiting } from '@/screens/rewards/notices';
 import type { PointsTransaction } from '@/services/types/rewards';

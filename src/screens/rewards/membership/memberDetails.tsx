@@ -8,7 +8,7 @@ import { CardView } from '@/components/lists/CardView';
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
 import { ScrollView } from '@/components/page/ScrollView';
-import { WhileLoading } from '@/components/page/WhileLoading';
+import { WhileLoading } from '@/components/page/states/WhileLoading';
 import { RedemptionHistory } from '@/screens/rewards/membership/RedemptionHistory';
 import { TierCard } from '@/screens/rewards/TierCard';
 import { listOf, recordsOf } from '@/services/answers';

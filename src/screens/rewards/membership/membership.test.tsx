@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import dayjs, { type Dayjs } from 'dayjs';
 
-import { endpoints } from '@/config/endpoints';
+import { endpoints } from '@/config/backEnd/endpoints';
 import { goBack, navigate } from '@/routes/navigate';
 import { openScreen } from '@/testing/openScreen';
 import { bodiesTo, openAsMember, tap } from '@/testing/rewards';

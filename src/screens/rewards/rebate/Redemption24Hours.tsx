@@ -5,7 +5,7 @@ import { FormBoundTextBox } from '@/components/forms/FormBoundTextBox';
 import { useForm } from '@/components/forms/useForm';
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
-import { LoadingActivityIndicator } from '@/components/page/LoadingActivityIndicator';
+import { LoadingActivityIndicator } from '@/components/page/states/LoadingActivityIndicator';
 import { goBack, navigate, openRoutes, resetStack } from '@/routes/navigate';
 import { useSignInGate } from '@/routes/signInGate';
 import { RebatePage, TintedBox, Words } from '@/screens/rewards/rebate/RebatePage';

@@ -1,7 +1,7 @@
-import { Picture } from '@/components/base/Picture';
+import { Picture } from '@/components/base/pictures/Picture';
 import { CardView } from '@/components/lists/CardView';
-import { LoadingActivityIndicator } from '@/components/page/LoadingActivityIndicator';
-import { URL } from '@/config/url';
+import { LoadingActivityIndicator } from '@/components/page/states/LoadingActivityIndicator';
+import { URL } from '@/config/backEnd/url';
 import { navigate } from '@/routes/navigate';
 import { logEvent } from '@/store/analytics/firebase.requests';
 import { useAppSelector } from '@/store/store';

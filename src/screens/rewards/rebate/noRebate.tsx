@@ -1,7 +1,7 @@
 import { Link } from '@/components/base/inlineText';
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
-import { URL } from '@/config/url';
+import { URL } from '@/config/backEnd/url';
 import { openAddress } from '@/platform/openAddress';
 import { navigate } from '@/routes/navigate';
 import { RebatePage, Words } from '@/screens/rewards/rebate/RebatePage';

@@ -1,7 +1,7 @@
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
-import { LoadingActivityIndicator } from '@/components/page/LoadingActivityIndicator';
 import { ReferenceCard } from '@/components/page/RequestSubmitted';
+import { LoadingActivityIndicator } from '@/components/page/states/LoadingActivityIndicator';
 import { closeScreens, navigate, openRoutes, resetStack, useParams } from '@/routes/navigate';
 import { RebatePage, Words } from '@/screens/rewards/rebate/RebatePage';
 import { openAccountNumber } from '@/store/accounts/accountDetails';

@@ -11,7 +11,7 @@ import { QrCode } from '@/screens/rewards/reward/QrCode';
 import type { Redemption } from '@/services/types/rewards';
 import { logEvent } from '@/store/analytics/firebase.requests';
 import { encodeAddress } from '@/utils/links';
-import type { RewardsItem } from '@/utils/rewards';
+import type { RewardsItem } from '@/utils/products/rewards';
 import { asText } from '@/utils/text';
 
 function copy(code: string): void {

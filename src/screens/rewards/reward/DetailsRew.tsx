@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
 import { Container } from '@/components/page/Container';
-import { LoadingActivityIndicator } from '@/components/page/LoadingActivityIndicator';
+import { LoadingActivityIndicator } from '@/components/page/states/LoadingActivityIndicator';
 import { goBack, navigate, useParams } from '@/routes/navigate';
 import { Reward } from '@/screens/rewards/reward/Reward';
 import { useLeaveEmpty } from '@/screens/rewards/reward/useLeaveEmpty';

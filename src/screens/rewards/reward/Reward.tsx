@@ -3,8 +3,8 @@ import { useLayoutEffect } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { HtmlText } from '@/components/base/HtmlText';
-import { Close } from '@/components/base/icons';
-import { Picture } from '@/components/base/Picture';
+import { Close } from '@/components/base/pictures/icons';
+import { Picture } from '@/components/base/pictures/Picture';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { BottomActionButton } from '@/components/buttons/BottomActionButton';
@@ -22,7 +22,13 @@ import { type AppThunk, useAppDispatch, useAppSelector } from '@/store/store';
 import { dialogBoxList } from '@/store/ui/dialogBoxList';
 import { patterns, readDay } from '@/utils/dates';
 import { htmlTagRemover } from '@/utils/formatters';
-import { type CustomerBill, isPromotion, platformImage, priceOfRedemption, type RewardsItem } from '@/utils/rewards';
+import {
+  type CustomerBill,
+  isPromotion,
+  platformImage,
+  priceOfRedemption,
+  type RewardsItem,
+} from '@/utils/products/rewards';
 import { asText } from '@/utils/text';
 
 interface Props {

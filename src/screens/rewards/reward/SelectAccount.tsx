@@ -9,10 +9,10 @@ import { useTheme } from '@/components/base/useTheme';
 import { BottomActionButton } from '@/components/buttons/BottomActionButton';
 import { Touchable } from '@/components/buttons/Touchable';
 import { RadioButton } from '@/components/forms/RadioButton';
-import { CommonPage } from '@/components/page/CommonPage';
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
 import { PageBody } from '@/components/page/PageBody';
+import { CommonPage } from '@/components/page/states/CommonPage';
 import { goBack, navigate, resetStack, useParams } from '@/routes/navigate';
 import { Waiting } from '@/screens/rewards/notices';
 import { resetRewardItemById } from '@/store/rewards/catalogue.requests';
@@ -20,7 +20,7 @@ import { getTallixCustomerBills } from '@/store/rewards/redemption.requests';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { patterns, readDay } from '@/utils/dates';
 import { amountOf, toPriceFormat } from '@/utils/price';
-import type { CustomerBill } from '@/utils/rewards';
+import type { CustomerBill } from '@/utils/products/rewards';
 import { asText } from '@/utils/text';
 
 function BillRow({ bill, isChosen, onPress }: { bill: CustomerBill; isChosen: boolean; onPress: () => void }) {

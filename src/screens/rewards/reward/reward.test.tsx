@@ -2,14 +2,14 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { setStringAsync } from 'expo-clipboard';
 import { Linking } from 'react-native';
 
-import { endpoints } from '@/config/endpoints';
+import { endpoints } from '@/config/backEnd/endpoints';
 import { goBack, navigate, navigationRef } from '@/routes/navigate';
 import type { RouteParams } from '@/routes/params';
 import { getItemByIdSuccess } from '@/store/rewards/catalogue';
 import { queryMembership } from '@/store/rewards/membership.requests';
 import { openReward } from '@/store/rewards/openReward';
 import { openScreen } from '@/testing/openScreen';
-import type { RewardsItem } from '@/utils/rewards';
+import type { RewardsItem } from '@/utils/products/rewards';
 
 jest.mock('expo-clipboard', () => ({ setStringAsync: jest.fn(async () => true) }));
 

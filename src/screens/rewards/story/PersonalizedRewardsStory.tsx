@@ -2,12 +2,12 @@ import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { IconButton } from '@/components/base/icons';
+import { IconButton } from '@/components/base/pictures/icons';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { CustomCarousel } from '@/components/lists/CustomCarousel';
 import { Container } from '@/components/page/Container';
-import { LoadingActivityIndicator } from '@/components/page/LoadingActivityIndicator';
+import { LoadingActivityIndicator } from '@/components/page/states/LoadingActivityIndicator';
 import { goBack } from '@/routes/navigate';
 import { useLeaveEmpty } from '@/screens/rewards/reward/useLeaveEmpty';
 import { StorySlide } from '@/screens/rewards/story/StorySlide';

@@ -1,8 +1,8 @@
 import { processColor, StyleSheet, View } from 'react-native';
 
 import { HtmlText } from '@/components/base/HtmlText';
-import { IconButton } from '@/components/base/icons';
-import { Picture } from '@/components/base/Picture';
+import { IconButton } from '@/components/base/pictures/icons';
+import { Picture } from '@/components/base/pictures/Picture';
 import { PillButton } from '@/components/buttons/PillButton';
 import { settings } from '@/config/settings';
 import { openAddress } from '@/platform/openAddress';
@@ -10,7 +10,7 @@ import { navigate } from '@/routes/navigate';
 import { recordsOf } from '@/services/answers';
 import type { ReportPage } from '@/services/types/rewards';
 import { openOwnStorePage } from '@/store/core/deviceInfo.requests';
-import { platformImage } from '@/utils/rewards';
+import { platformImage } from '@/utils/products/rewards';
 import { asText } from '@/utils/text';
 
 type Action = NonNullable<ReportPage['buttonAttribute']>[number];

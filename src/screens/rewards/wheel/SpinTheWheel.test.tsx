@@ -1,9 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-
+import { URL } from '@/config/backEnd/url';
+import { wheelFiles } from '@/config/rewards/spinTheWheel';
 import { settings } from '@/config/settings';
-import { wheelFiles } from '@/config/spinTheWheel';
-import { URL } from '@/config/url';
-import { told } from '@/platform/outsideServices';
+import { told } from '@/platform/vendors/outsideServices';
 import { goBack, openRoutes } from '@/routes/navigate';
 import { getWheelScript } from '@/store/rewards/wheel.requests';
 import { freshStore, openScreen } from '@/testing/openScreen';

@@ -1,7 +1,7 @@
 import { ScriptedGamePage } from '@/components/offers/GamePage';
 import { WebPage } from '@/components/page/WebPage';
-import { type WheelLink, wheelLinks } from '@/config/spinTheWheel';
-import { URL } from '@/config/url';
+import { URL } from '@/config/backEnd/url';
+import { type WheelLink, wheelLinks } from '@/config/rewards/spinTheWheel';
 import { navigate } from '@/routes/navigate';
 import { smartDeviceOffer } from '@/screens/rewards/wheel/smartDeviceOffer';
 import { wheelPage } from '@/screens/rewards/wheel/wheelPage';

@@ -1,4 +1,4 @@
-import { URL } from '@/config/url';
+import { URL } from '@/config/backEnd/url';
 
 /** The offer behind the wheel's link to smart devices. Whoever spins gets it, whatever their own offers are. */
 export const smartDeviceOffer = {

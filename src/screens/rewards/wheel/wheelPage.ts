@@ -1,7 +1,6 @@
 import { Platform } from 'react-native';
-
-import { wheelFiles, wheelLinks, wheelPictures } from '@/config/spinTheWheel';
-import { URL } from '@/config/url';
+import { URL } from '@/config/backEnd/url';
+import { wheelFiles, wheelLinks, wheelPictures } from '@/config/rewards/spinTheWheel';
 
 // The campaign's script and style sheets find their way by these ids and classes, also by the ids that come twice.
 

@@ -3,8 +3,8 @@ import { View } from 'react-native';
 import { Text } from '@/components/base/Text';
 import { ButtonGradient } from '@/components/buttons/ButtonGradient';
 import { TextLink } from '@/components/buttons/TextLink';
-import { MAX_FILE_BYTES, MAX_FILES } from '@/config/supportForm';
-import { type PickedFile, pickDocument } from '@/platform/documentPicker';
+import { MAX_FILE_BYTES, MAX_FILES } from '@/config/support/supportForm';
+import { type PickedFile, pickDocument } from '@/platform/files/documentPicker';
 import { dialogBoxList } from '@/store/ui/dialogBoxList';
 
 interface Props {

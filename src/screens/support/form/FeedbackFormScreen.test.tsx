@@ -1,14 +1,14 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { getDocumentAsync } from 'expo-document-picker';
 
-import { endpoints } from '@/config/endpoints';
+import { endpoints } from '@/config/backEnd/endpoints';
 import { navigationRef } from '@/routes/navigate';
 import { store } from '@/store/store';
 import type { Network } from '@/testing/network';
 import { openScreen } from '@/testing/openScreen';
 
 jest.mock('expo-document-picker', () => ({ getDocumentAsync: jest.fn() }));
-jest.mock('@/platform/localFile', () => ({
+jest.mock('@/platform/files/localFile', () => ({
   sizeOf: async () => 1_000_001,
   toFormPart: async (_uri: string, name: string, type: string) => new File(['%PDF-1.7'], name, { type }),
 }));

@@ -1,14 +1,14 @@
 import { useState } from 'react';
 
 import { BottomGradientButton } from '@/components/buttons/BottomGradientButton';
-import { FormBoundPicker } from '@/components/forms/FormBoundPicker';
 import { FormBoundTextBox } from '@/components/forms/FormBoundTextBox';
 import { FieldRow } from '@/components/forms/FormField';
+import { FormBoundPicker } from '@/components/forms/pickers/FormBoundPicker';
 import { useForm } from '@/components/forms/useForm';
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
 import { PageBody } from '@/components/page/PageBody';
-import type { PickedFile } from '@/platform/documentPicker';
+import type { PickedFile } from '@/platform/files/documentPicker';
 import { Attachments } from '@/screens/support/form/Attachments';
 import { SenderFields, useSender } from '@/screens/support/form/SenderFields';
 import {

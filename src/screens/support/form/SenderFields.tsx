@@ -1,12 +1,12 @@
 import type { ComponentProps } from 'react';
 
 import { Text } from '@/components/base/Text';
-import { FormBoundPicker } from '@/components/forms/FormBoundPicker';
 import { FormBoundTextBox } from '@/components/forms/FormBoundTextBox';
 import { FieldRow, FormField } from '@/components/forms/FormField';
+import { FormBoundPicker } from '@/components/forms/pickers/FormBoundPicker';
 import type { Form } from '@/components/forms/useForm';
 import { toOptions } from '@/config/options';
-import type { SupportTexts } from '@/config/supportForm';
+import type { SupportTexts } from '@/config/support/supportForm';
 import type { Sender } from '@/screens/support/form/supportFields';
 import { useAppSelector } from '@/store/store';
 

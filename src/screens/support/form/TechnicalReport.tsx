@@ -3,14 +3,14 @@ import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/base/Text';
 import { Touchable } from '@/components/buttons/Touchable';
-import { FormBoundPicker } from '@/components/forms/FormBoundPicker';
 import { FormBoundTextBox } from '@/components/forms/FormBoundTextBox';
 import { FieldRow, FormField } from '@/components/forms/FormField';
-import { inFrame } from '@/components/forms/PickerComponent';
+import { FormBoundPicker } from '@/components/forms/pickers/FormBoundPicker';
+import { inFrame } from '@/components/forms/pickers/PickerComponent';
+import { DatePicker, TimePicker } from '@/components/forms/pickers/wheelPickers';
 import { RadioButton } from '@/components/forms/RadioButton';
 import type { Form } from '@/components/forms/useForm';
-import { DatePicker, TimePicker } from '@/components/forms/wheelPickers';
-import type { SupportTexts } from '@/config/supportForm';
+import type { SupportTexts } from '@/config/support/supportForm';
 import { selectors } from '@/screens/support/form/supportFields';
 import { statePickerData } from '@/utils/pickers';
 

@@ -1,6 +1,6 @@
 import type { Messages } from '@/components/forms/useForm';
 import { toOptions } from '@/config/options';
-import { alwaysSent, reportParts, type SupportTexts } from '@/config/supportForm';
+import { alwaysSent, reportParts, type SupportTexts } from '@/config/support/supportForm';
 
 const HOME_ONLY = 'zelvo Home only';
 const TECHNICAL = 'Technical';

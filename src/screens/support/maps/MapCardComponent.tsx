@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 
-import { Glyph, type GlyphName } from '@/components/base/Glyph';
+import { Glyph, type GlyphName } from '@/components/base/pictures/Glyph';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { View } from '@/components/base/View';
@@ -10,7 +10,7 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { CustomCarousel } from '@/components/lists/CustomCarousel';
 import { useBottomInset } from '@/components/page/Container';
 import { overMap } from '@/components/support/MapSearchComponent';
-import type { OutletRecord } from '@/config/outlets';
+import type { OutletRecord } from '@/config/support/outlets';
 import { NavigationAppChooser } from '@/screens/support/maps/NavigationAppChooser';
 import type { HotspotRow } from '@/services/types/hotspots';
 import type { Point } from '@/store/support/wifi';

@@ -1,14 +1,13 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-
-import { CommonPage } from '@/components/page/CommonPage';
 import { Container, useTopInset } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
-import { SiteMap } from '@/components/page/SiteMap';
+import { SiteMap } from '@/components/page/map/SiteMap';
 import { StatusbarOverLight } from '@/components/page/Statusbar';
+import { CommonPage } from '@/components/page/states/CommonPage';
 import { MapButton, MapSearchComponent } from '@/components/support/MapSearchComponent';
 import { defaultRegion, regionAt } from '@/config/map';
-import type { MapRegion } from '@/platform/mapViewTypes';
+import type { MapRegion } from '@/platform/maps/mapViewTypes';
 import { goBack, navigate } from '@/routes/navigate';
 import { MapCardComponent } from '@/screens/support/maps/MapCardComponent';
 import { OfflineBanner } from '@/screens/support/maps/OfflineBanner';

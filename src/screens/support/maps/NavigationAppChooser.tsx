@@ -1,14 +1,14 @@
 import { StyleSheet } from 'react-native';
 
-import { Glyph } from '@/components/base/Glyph';
-import { RightArrow } from '@/components/base/icons';
+import { Glyph } from '@/components/base/pictures/Glyph';
+import { RightArrow } from '@/components/base/pictures/icons';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { TextLink } from '@/components/buttons/TextLink';
 import { TouchableListItem } from '@/components/lists/TouchableListItem';
 import { Sheet } from '@/components/overlays/Sheet';
 import { ScrollView } from '@/components/page/ScrollView';
-import { type Destination, type NavigationApp, navigationApps, showTheWay } from '@/platform/navigationApps';
+import { type Destination, type NavigationApp, navigationApps, showTheWay } from '@/platform/maps/navigationApps';
 
 interface Props {
   destination: Destination;

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Illustration } from '@/components/base/Illustration';
-import { ArrowRight } from '@/components/base/icons';
+import { Illustration } from '@/components/base/pictures/Illustration';
+import { ArrowRight } from '@/components/base/pictures/icons';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { TouchableListItem } from '@/components/lists/TouchableListItem';
@@ -11,10 +11,10 @@ import { Header } from '@/components/page/Header';
 import { PageBody } from '@/components/page/PageBody';
 import { ScrollView } from '@/components/page/ScrollView';
 import { PlaceSearchField } from '@/components/support/MapSearchComponent';
-import { pagePictures } from '@/config/assets';
+import { pagePictures } from '@/config/look/assets';
 import { defaultRegion } from '@/config/map';
 import { appMetrics } from '@/platform/appMetrics';
-import { getPosition } from '@/platform/position';
+import { getPosition } from '@/platform/maps/position';
 import { goBack } from '@/routes/navigate';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { type HotspotSuggestion, resetError, type SearchError, setSelectedWifiAP } from '@/store/support/wifi';

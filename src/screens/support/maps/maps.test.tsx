@@ -1,10 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 
-import { endpoints } from '@/config/endpoints';
+import { endpoints } from '@/config/backEnd/endpoints';
 import { defaultRegion, regionAt } from '@/config/map';
-import { outletList } from '@/config/outlets';
-import * as fixes from '@/platform/fixes';
+import { outletList } from '@/config/support/outlets';
+import * as fixes from '@/platform/maps/fixes';
 import { goBack, navigate, openRoutes } from '@/routes/navigate';
 import { setInternetStatus } from '@/store/core/network';
 import { getWifiData } from '@/store/support/wifi.requests';

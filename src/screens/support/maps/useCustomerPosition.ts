@@ -3,8 +3,8 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Platform } from 'react-native';
 
 import { defaultRegion } from '@/config/map';
-import { askForLocation } from '@/platform/location';
-import { getPosition, watchPosition } from '@/platform/position';
+import { askForLocation } from '@/platform/maps/location';
+import { getPosition, watchPosition } from '@/platform/maps/position';
 import { useAppSelector } from '@/store/store';
 import type { Position } from '@/utils/positions';
 

@@ -16,7 +16,7 @@ import {
 import { useForm } from '@/components/forms/useForm';
 import { Facts } from '@/components/lists/Facts';
 import { ScrollView } from '@/components/page/ScrollView';
-import { URL } from '@/config/url';
+import { URL } from '@/config/backEnd/url';
 import { navigate } from '@/routes/navigate';
 import { currentAddressText, idText } from '@/screens/support/relocation/relocationFields';
 import type { ServiceSelection } from '@/store/accounts/accountInfoUtils';

@@ -3,7 +3,7 @@ import { useState } from 'react';
 
 import { ContentTitle } from '@/components/base/separators';
 import { BottomGradientButton } from '@/components/buttons/BottomGradientButton';
-import { MonthCalendar } from '@/components/forms/MonthCalendar';
+import { MonthCalendar } from '@/components/forms/pickers/MonthCalendar';
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
 import { PageBody } from '@/components/page/PageBody';

@@ -1,8 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import dayjs from 'dayjs';
 
-import { endpoints } from '@/config/endpoints';
-import { told } from '@/platform/outsideServices';
+import { endpoints } from '@/config/backEnd/endpoints';
+import { told } from '@/platform/vendors/outsideServices';
 import { navigate, openRoutes } from '@/routes/navigate';
 import { DATE_PATTERN, isInstallationDay, stillOffered } from '@/screens/support/relocation/installationDays';
 import {

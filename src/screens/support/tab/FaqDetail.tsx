@@ -6,7 +6,7 @@ import { ButtonGradient } from '@/components/buttons/ButtonGradient';
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
 import { PageBody } from '@/components/page/PageBody';
-import { environment } from '@/config/api';
+import { environment } from '@/config/backEnd/api';
 import { useParams } from '@/routes/navigate';
 import { inAppBrowserService } from '@/store/ui/inAppBrowserService';
 

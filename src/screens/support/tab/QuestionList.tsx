@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/base/Text';
 import { Touchable } from '@/components/buttons/Touchable';
 import { CardArrow } from '@/components/lists/CardArrow';
-import { environment } from '@/config/api';
-import { faqs } from '@/config/faqs';
+import { environment } from '@/config/backEnd/api';
+import { faqs } from '@/config/support/faqs';
 import { navigate } from '@/routes/navigate';
 import { inAppBrowserService } from '@/store/ui/inAppBrowserService';
 

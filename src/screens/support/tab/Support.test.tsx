@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { environment } from '@/config/api';
-import { mobileServices } from '@/platform/mobileServices';
-import { told } from '@/platform/outsideServices';
+import { environment } from '@/config/backEnd/api';
+import { mobileServices } from '@/platform/vendors/mobileServices';
+import { told } from '@/platform/vendors/outsideServices';
 import { navigationRef } from '@/routes/navigate';
 import { inAppBrowserService } from '@/store/ui/inAppBrowserService';
 import { openScreen } from '@/testing/openScreen';

@@ -1,14 +1,14 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 
-import { GlyphDisc } from '@/components/base/GlyphDisc';
+import { GlyphDisc } from '@/components/base/pictures/GlyphDisc';
 import { NormalSeparator } from '@/components/base/separators';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { Touchable } from '@/components/buttons/Touchable';
 import { CustomCarousel } from '@/components/lists/CustomCarousel';
 import { type VideoItem, YoutubeSpecialContent } from '@/components/offers/YoutubeSpecialContent';
-import { ASSETS } from '@/config/assets';
+import { ASSETS } from '@/config/look/assets';
 import { settings } from '@/config/settings';
 import { QuestionList } from '@/screens/support/tab/QuestionList';
 import { furtherAssistance, type SupportRow, tools, type Visitor } from '@/screens/support/tab/supportRows';

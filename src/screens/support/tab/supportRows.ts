@@ -1,6 +1,6 @@
-import type { GlyphName } from '@/components/base/Glyph';
-import { environment } from '@/config/api';
-import { ASSETS } from '@/config/assets';
+import type { GlyphName } from '@/components/base/pictures/Glyph';
+import { environment } from '@/config/backEnd/api';
+import { ASSETS } from '@/config/look/assets';
 import { settings } from '@/config/settings';
 import { navigate } from '@/routes/navigate';
 import { logEvent } from '@/store/analytics/firebase.requests';

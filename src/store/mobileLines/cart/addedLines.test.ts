@@ -1,6 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 
-import { endpoints } from '@/config/endpoints';
+import { endpoints } from '@/config/backEnd/endpoints';
 import {
   addNewLine,
   checkVerifiedMnp,
@@ -22,7 +22,7 @@ import { store } from '@/store/store';
 import { shownDialog } from '@/testing/mobileOrder';
 import { chooseAccount } from '@/testing/openAccount';
 import { freshStore } from '@/testing/openScreen';
-import type { CartLine } from '@/utils/mobileCart';
+import type { CartLine } from '@/utils/products/mobileCart';
 
 const { dispatch } = store;
 const lines = () => addedLines(store.getState());

@@ -27,8 +27,8 @@ import {
   withLineChanged,
   withoutLastPurchase,
   withoutLine,
-} from '@/utils/mobileCart';
-import { featuresOf } from '@/utils/planFacts';
+} from '@/utils/products/mobileCart';
+import { featuresOf } from '@/utils/products/planFacts';
 import { validatePhoneNumber } from '@/utils/validators';
 
 // The cart of an order for supplementary lines.

@@ -3,9 +3,9 @@ import { createAction, createReducer, createSelector, isAnyOf } from '@reduxjs/t
 import type { Failure } from '@/services/answers';
 import type { Amount, MobilePlanRecord } from '@/services/types/mobileLines';
 import type { RootState } from '@/store/store';
-import { type CartEntry, type CartLine, linesOf } from '@/utils/mobileCart';
 import { patch } from '@/utils/patch';
-import type { PlanFeature } from '@/utils/planFacts';
+import { type CartEntry, type CartLine, linesOf } from '@/utils/products/mobileCart';
+import type { PlanFeature } from '@/utils/products/planFacts';
 
 /** A device that is bought with a new plan. */
 export interface PlanChangeDevice {

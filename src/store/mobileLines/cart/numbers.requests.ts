@@ -27,7 +27,13 @@ import { type Outcome, request, wasRejected } from '@/store/request';
 import type { AppThunk, RootState } from '@/store/store';
 import { dialogBoxList } from '@/store/ui/dialogBoxList';
 import { withBusy } from '@/store/ui/withBusy';
-import { type CartLine, formerBrands, hasMixedOperators, isVerified, withLineChanged } from '@/utils/mobileCart';
+import {
+  type CartLine,
+  formerBrands,
+  hasMixedOperators,
+  isVerified,
+  withLineChanged,
+} from '@/utils/products/mobileCart';
 
 /** A new number, and the line of the cart that it is for. */
 export interface NumberRequest {

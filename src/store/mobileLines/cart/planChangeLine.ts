@@ -15,8 +15,8 @@ import {
 } from '@/store/mobileLines/cart/managePlan';
 import { penaltyCents } from '@/store/mobileLines/device/deviceAddOn';
 import type { AppThunk } from '@/store/store';
-import { featuresOf } from '@/utils/planFacts';
 import { amountOf } from '@/utils/price';
+import { featuresOf } from '@/utils/products/planFacts';
 
 /** Makes the chosen plan the whole cart. */
 export const setCartCOP = (): AppThunk => (dispatch, getState) => {

@@ -6,7 +6,7 @@ import type { BranchInfo, DeliveryInfo } from '@/services/types/mobileCheckout';
 import { request } from '@/store/request';
 import type { AppThunk } from '@/store/store';
 import { dialogBoxList } from '@/store/ui/dialogBoxList';
-import { deliveryDialogOf, toBranchQuery, toDeliveryQuery } from '@/utils/mobileOrder';
+import { deliveryDialogOf, toBranchQuery, toDeliveryQuery } from '@/utils/products/mobileOrder';
 
 // A sign-up and an existing customer's order ask the same about their delivery, each with the actions of its own slice.
 

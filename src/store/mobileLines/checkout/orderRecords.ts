@@ -2,9 +2,9 @@ import type { MobilePlanRecord } from '@/services/types/mobileLines';
 import { type PlanChangeLine, planChangeLine } from '@/store/mobileLines/cart/managePlan';
 import { needed } from '@/store/mobileLines/checkout/needed';
 import type { RootState } from '@/store/store';
-import { isVerified, linesOf } from '@/utils/mobileCart';
-import { toDeliveryAddress } from '@/utils/mobileOrder';
 import { sumOf } from '@/utils/price';
+import { isVerified, linesOf } from '@/utils/products/mobileCart';
+import { toDeliveryAddress } from '@/utils/products/mobileOrder';
 
 // What each kind of order writes into its record: the entry of the step "CS", and the doorstep of the step "DEL".
 

@@ -1,4 +1,4 @@
-import { PAYMENT_SOURCE, revenueCodes } from '@/config/payments';
+import { PAYMENT_SOURCE, revenueCodes } from '@/config/payments/payments';
 import { navigate } from '@/routes/navigate';
 import { isOk } from '@/services/answers';
 import type { TransactionRecord } from '@/services/types/mobileCheckout';

@@ -1,6 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 
-import { type EndpointKey, endpoints } from '@/config/endpoints';
+import { type EndpointKey, endpoints } from '@/config/backEnd/endpoints';
 import { navigate } from '@/routes/navigate';
 import { setCurrentService } from '@/store/accounts/accountDetails.requests';
 import { addNewLine } from '@/store/mobileLines/cart/addedLines';

@@ -13,7 +13,7 @@ import {
   unknownAddress,
   unknownProfile,
   withFormIdType,
-} from '@/utils/mobileOrder';
+} from '@/utils/products/mobileOrder';
 import { asText } from '@/utils/text';
 
 interface InvoicedAccount {

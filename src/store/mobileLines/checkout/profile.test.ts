@@ -1,4 +1,4 @@
-import { endpoints } from '@/config/endpoints';
+import { endpoints } from '@/config/backEnd/endpoints';
 import type { AccountListEntry } from '@/store/accounts/accountUtils';
 import { prefillOf } from '@/store/mobileLines/checkout/prefill';
 import {

@@ -15,9 +15,9 @@ import {
 } from '@/store/mobileLines/checkout/registerProfile';
 import { type Outcome, request } from '@/store/request';
 import type { AppThunk, RootState } from '@/store/store';
-import { linesOf } from '@/utils/mobileCart';
-import { finalStep, toBillingDetails, toFinalizeDetails, toPersonalDetails } from '@/utils/mobileOrder';
 import { amountOf, sumOf } from '@/utils/price';
+import { linesOf } from '@/utils/products/mobileCart';
+import { finalStep, toBillingDetails, toFinalizeDetails, toPersonalDetails } from '@/utils/products/mobileOrder';
 
 /** What each step writes, besides whose record it is. */
 const stepDetails: Record<RecordStep, (state: RootState) => object> = {

@@ -9,6 +9,7 @@ import type {
   RecordStep,
   TransactionRecord,
 } from '@/services/types/mobileCheckout';
+import { patch } from '@/utils/patch';
 import {
   type BillingAddressForm,
   blankBillingAddress,
@@ -16,8 +17,7 @@ import {
   blankProfile,
   type RegistrationProfile,
   unknownAddress,
-} from '@/utils/mobileOrder';
-import { patch } from '@/utils/patch';
+} from '@/utils/products/mobileOrder';
 
 /** Until they are first filled, the delivery addresses have keys of their own besides, which nothing reads. */
 const noDeliveryAddress: BillingAddressForm = { ...blankDeliveryAddress, ...unknownAddress };

@@ -33,7 +33,7 @@ import { get5gProductList } from '@/store/mobileLines/verdo.requests';
 import { request } from '@/store/request';
 import type { AppThunk, RootState } from '@/store/store';
 import { dialogBoxList } from '@/store/ui/dialogBoxList';
-import { sortPlansByPrice } from '@/utils/orders';
+import { sortPlansByPrice } from '@/utils/products/orders';
 
 const loadOffers = request({
   start: getChangePlansStarted,

@@ -1,4 +1,4 @@
-import { endpoints } from '@/config/endpoints';
+import { endpoints } from '@/config/backEnd/endpoints';
 import { setCurrentPlanAndServiceID } from '@/store/mobileLines/plan/postpaidCOP';
 import { type PlanChangeLead, requestCOPFREL } from '@/store/mobileLines/plan/postpaidCOP.requests';
 import { shownDialog } from '@/testing/mobileOrder';

@@ -15,7 +15,7 @@ import {
 import { request } from '@/store/request';
 import type { AppThunk, RootState } from '@/store/store';
 import { dialogBoxList } from '@/store/ui/dialogBoxList';
-import { searchNumbers } from '@/utils/mobileCart';
+import { searchNumbers } from '@/utils/products/mobileCart';
 
 /** Loads a page of the numbers that can be had. */
 export const retrieveAvailableNumber = request({

@@ -20,7 +20,7 @@ import { get5gProductList } from '@/store/mobileLines/verdo.requests';
 import type { AppThunk, RootState } from '@/store/store';
 import { dialogBoxList } from '@/store/ui/dialogBoxList';
 import { withBusy } from '@/store/ui/withBusy';
-import { type CartLine, isVerified } from '@/utils/mobileCart';
+import { type CartLine, isVerified } from '@/utils/products/mobileCart';
 
 // An order of supplementary lines, from the card of their group to its review.
 

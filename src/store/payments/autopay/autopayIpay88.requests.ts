@@ -1,5 +1,5 @@
-import { isSecure } from '@/config/origins';
-import { returnAddress } from '@/config/payments';
+import { isSecure } from '@/config/backEnd/origins';
+import { returnAddress } from '@/config/payments/payments';
 import { navigate } from '@/routes/navigate';
 import { isNotRefused } from '@/services/answers';
 import { paymentApi } from '@/services/api/paymentApi';

@@ -1,4 +1,4 @@
-import { AUTOPAY } from '@/config/autopay';
+import { AUTOPAY } from '@/config/payments/autopay';
 import type { InvoiceProfile, SystemName } from '@/services/types/accounts';
 import type { AccountCard } from '@/store/accounts/accountUtils';
 

@@ -2,7 +2,7 @@ import { ProfileForm } from '@/components/mobileLines/checkout/ProfileForm';
 import { validityOf } from '@/screens/mobileLines/devices/checkout/rules';
 import { updateRegisterData } from '@/store/mobileLines/checkout/registerProfile';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import type { RegistrationProfile } from '@/utils/mobileOrder';
+import type { RegistrationProfile } from '@/utils/products/mobileOrder';
 
 /** What is on file of the customer. They may change how they are reached. */
 export function CustomerProfileDeviceAddOn() {

@@ -1,6 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { type EndpointKey, endpoints } from '@/config/endpoints';
+import { type EndpointKey, endpoints } from '@/config/backEnd/endpoints';
 import { openRoutes } from '@/routes/navigate';
 import { store } from '@/store/store';
 import { chooseOn, confirmDevice, openCatalogue, WAIVED } from '@/testing/devices';

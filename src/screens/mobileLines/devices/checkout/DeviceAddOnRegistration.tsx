@@ -2,7 +2,7 @@ import { useLayoutEffect, useState } from 'react';
 
 import { CheckoutWizard } from '@/components/mobileLines/checkout/CheckoutWizard';
 import { OrderPage } from '@/components/mobileLines/OrderPage';
-import { CommonPage } from '@/components/page/CommonPage';
+import { CommonPage } from '@/components/page/states/CommonPage';
 import { VerdoQuasorPaymentGateway } from '@/components/payments/VerdoQuasorPaymentGateway';
 import { CustomerProfileDeviceAddOn } from '@/screens/mobileLines/devices/checkout/CustomerProfileDeviceAddOn';
 import { DeliveryMethodDeviceAddOn } from '@/screens/mobileLines/devices/checkout/DeliveryMethodDeviceAddOn';
@@ -20,7 +20,7 @@ import {
   saveDelivery,
 } from '@/store/mobileLines/device/wizard.requests';
 import { type RootState, useAppDispatch, useAppSelector } from '@/store/store';
-import { blankProfile } from '@/utils/mobileOrder';
+import { blankProfile } from '@/utils/products/mobileOrder';
 
 function Steps() {
   const dispatch = useAppDispatch();

@@ -18,8 +18,8 @@ import { retrieveTransactionRecord } from '@/store/mobileLines/checkout/payment.
 import { setPaymentGrandTotal, setPaymentUpfrontAmount } from '@/store/mobileLines/checkout/registerProfile';
 import type { DeviceAddOnCartLine } from '@/store/mobileLines/device/deviceAddOn';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { getDevicePriceTotalAmount, getUpfrontTotalAmount } from '@/utils/orders';
 import { plainRinggit, sumOf } from '@/utils/price';
+import { getDevicePriceTotalAmount, getUpfrontTotalAmount } from '@/utils/products/orders';
 
 const AddOnOrderSummary = ({ cart }: { cart: DeviceAddOnCartLine[] }) => (
   <Section title="Order Summary">

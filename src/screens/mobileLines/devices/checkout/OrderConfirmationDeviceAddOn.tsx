@@ -3,13 +3,13 @@ import { useEffect, useState } from 'react';
 import { LabelValue } from '@/components/base/LabelValue';
 import { OrderOutcome } from '@/components/mobileLines/checkout/OrderOutcome';
 import { AmountRow } from '@/components/mobileLines/checkout/review';
-import { LoadingActivityIndicator } from '@/components/page/LoadingActivityIndicator';
+import { LoadingActivityIndicator } from '@/components/page/states/LoadingActivityIndicator';
 import { deviceNameOf } from '@/screens/mobileLines/devices/checkout/rules';
 import { handlePayment } from '@/store/mobileLines/checkout/payment.requests';
 import { setFeedbackOrderConfirmation, setRatingOrderConfirmation } from '@/store/mobileLines/checkout/registerProfile';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { isForeigner } from '@/utils/mobileOrder';
 import { plainRinggit } from '@/utils/price';
+import { isForeigner } from '@/utils/products/mobileOrder';
 
 /** Settles the payment, if there was one, and then tells what became of the order. */
 export function OrderConfirmationDeviceAddOn() {

@@ -1,6 +1,6 @@
 import type { CheckoutRecord } from '@/store/mobileLines/checkout/registerProfile';
 import type { DeviceAddOnCartLine } from '@/store/mobileLines/device/deviceAddOn';
-import type { BillingAddressForm, RegistrationProfile } from '@/utils/mobileOrder';
+import type { BillingAddressForm, RegistrationProfile } from '@/utils/products/mobileOrder';
 import { ostraValidator, textboxValidator } from '@/utils/validators';
 
 const { isValidEmail, isValidFullName, isValidMobileNumber8, isValidPostcode } = textboxValidator;

@@ -1,0 +1,83 @@
+import { useEffect, useImperativeHandle, useRef } from 'react';
+import { Platform, type TurboModule, TurboModuleRegistry } from 'react-native';
+import {
+  WebView as SystemWebView,
+  type WebViewProps as SystemWebViewProps,
+  type WebViewMessageEvent,
+} from 'react-native-webview';
+
+import { isSecure, originOf } from '@/config/backEnd/origins';
+import { openAddress, openWebPage } from '@/platform/openAddress';
+import type { WebSource, WebViewProps } from '@/platform/views/webViewTypes';
+
+const formBody = (form: Record<string, string | number>) =>
+  Object.entries(form)
+    .map((pair) => pair.map(encodeURIComponent).join('='))
+    .join('&')
+    .replaceAll('%20', '+');
+
+/** Given an address with a space or a quote, iOS escapes all of it, and so its escapes twice: a signature breaks. */
+const wellFormed = (address: string) =>
+  address.replace(/[^\w.~:/?#@!$&'()*+,;=%-]+|%(?![\da-f]{2})/gi, encodeURIComponent);
+
+function systemSource(source: WebSource): SystemWebViewProps['source'] {
+  if ('html' in source) return { html: source.html, baseUrl: source.base ?? 'about:blank' };
+  const isIos = Platform.OS === 'ios';
+  const uri = isIos ? wellFormed(source.address) : source.address;
+  if (!('form' in source)) return { uri, ...(source.referrer && { headers: { Referer: source.referrer } }) };
+  // Android takes no headers with a form, and names this type by itself.
+  const headers = { 'Content-Type': 'application/x-www-form-urlencoded' };
+  return { uri, method: 'POST', body: formBody(source.form), ...(isIos && { headers }) };
+}
+
+/** A private view of Android drops all cookies as it opens, but leaves its own behind. */
+function dropCookies(): void {
+  TurboModuleRegistry.get<TurboModule & { clearCookies(done: () => void): void }>('Networking')?.clearCookies(() => {});
+}
+
+const openOutside = ({ nativeEvent }: { nativeEvent: { targetUrl: string } }) =>
+  void openWebPage(nativeEvent.targetUrl);
+
+export function WebView(props: WebViewProps) {
+  const { source, isTrusted, isPrivate, scrollEnabled, script, failed, onAddress, onLoad, onFailure, onMessage } =
+    props;
+  const view = useRef<SystemWebView>(null);
+
+  useImperativeHandle(props.ref, () => ({ goBack: () => view.current?.goBack() }), []);
+  useEffect(() => (isPrivate && Platform.OS === 'android' ? dropCookies : undefined), [isPrivate]);
+
+  function mayLoad(address: string): boolean {
+    if (isSecure(address) || /^(about|blob|data):/i.test(address)) return true;
+    if (isTrusted) void openAddress(address);
+    return false;
+  }
+
+  // iOS names the sender by its address, Android by its origin.
+  const receive = ({ nativeEvent: { data, url } }: WebViewMessageEvent) => onMessage?.(String(data), originOf(url));
+
+  return (
+    <SystemWebView
+      ref={view}
+      source={systemSource(source)}
+      allowsBackForwardNavigationGestures={!!props.ref}
+      // What its own list refuses, the package hands unchecked to any app that takes it.
+      originWhitelist={['*']}
+      onShouldStartLoadWithRequest={({ url }) => mayLoad(url)}
+      {...(!isTrusted && { onOpenWindow: openOutside })}
+      mixedContentMode="never"
+      // A list: Android fails on the bare text that the types allow.
+      dataDetectorTypes={isTrusted ? ['all'] : ['none']}
+      incognito={isPrivate}
+      cacheEnabled={!isPrivate}
+      scrollEnabled={scrollEnabled}
+      allowsFullscreenVideo
+      mediaPlaybackRequiresUserAction
+      injectedJavaScript={script}
+      renderError={failed && (() => failed)}
+      onNavigationStateChange={({ url }) => onAddress(url)}
+      onLoad={({ nativeEvent: { url, title } }) => onLoad({ address: url, title: title ?? '' })}
+      onError={({ nativeEvent: { url, title } }) => onFailure({ address: url, title: title ?? '' })}
+      {...(onMessage && { onMessage: receive })}
+    />
+  );
+}
