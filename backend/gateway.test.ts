@@ -34,7 +34,7 @@ test.each<[string, number, string, Record<string, string>]>([
   ['a customer who asks for the token of a journey', 200, endpoints.convertIDAASTOJWT, aina],
   ['an unknown path', 404, '/billing/free-money', aina],
   ['a path with another slash', 404, endpoints.getTallixRewardsItemById.replace('//', '/'), aina],
-  ['a service that is not built', 501, endpoints.setPrihatinRegister, aina],
+  ['an operation that the app never calls', 404, endpoints.setPrihatinRegister, aina],
 ])('%s gets %i', async (_who, status, path, headers) => {
   expect(await openGateway().ask(path, headers)).toBe(status);
 });

@@ -24,16 +24,15 @@ for (const [key, path] of Object.entries(endpoints)) {
   keysByPath.set(bare(path), [...(keysByPath.get(bare(path)) ?? []), key as EndpointKey]);
 }
 
-function routeOf(path: string): { route?: Route; rest: string; isKnown: boolean } {
+function routeOf(path: string): { route?: Route; rest: string } {
   const linked = linkedRoutes[`/${path}`];
-  if (linked) return { route: linked, rest: '', isKnown: true };
+  if (linked) return { route: linked, rest: '' };
   const long = withRest.find((key) => path.startsWith(`${bare(endpoints[key])}/`));
   const keys = long ? [long] : (keysByPath.get(path) ?? []);
   const key = keys.find((name) => routes[name]);
   return {
     route: key && routes[key],
     rest: long ? path.slice(bare(endpoints[long]).length + 1) : '',
-    isKnown: keys.length > 0,
   };
 }
 
@@ -81,6 +80,7 @@ export function makeGateway({ operator, keys, whoHas }: GatewaySetup) {
       plan.times = (plan.times ?? 1) - 1;
       if (plan.times <= 0) planned.get(request.path)?.shift();
       if (plan.delayMs) await new Promise((resolve) => setTimeout(resolve, plan.delayMs));
+      if (plan.until) await plan.until;
       if (plan.isCut) return 'cut';
       const { status, body, headers } = plan;
       if (status || body !== undefined) return { status: status ?? 200, body, headers };
@@ -88,11 +88,10 @@ export function makeGateway({ operator, keys, whoHas }: GatewaySetup) {
 
     const feed = feeds[`/${request.path}`];
     if (feed) return plain(feed(operator, request.query));
-    const { route, rest, isKnown } = routeOf(request.path);
-    if (!isKnown) return refuse(404, `No such path: ${request.path}`);
+    const { route, rest } = routeOf(request.path);
+    if (!route) return refuse(404, `No such path: ${request.path}`);
     const person = await admit(request);
     if (person && 'status' in person) return person;
-    if (!route) return refuse(501, 'This service is not available yet', 'NOT_AVAILABLE');
     return route({ ...request, operator, rest, person: person as Person });
   }
 

@@ -51,7 +51,7 @@ import { hotspotRoutes } from './support/hotspots.routes';
 import { supportRoutes } from './support/support.routes';
 import type { Route, Routes } from './types';
 
-/** What is not here is refused as not available yet. */
+/** Every operation that the app calls. The endpoint table knows more. */
 export const routes: Routes = {
   // core
   ...coreRoutes,

@@ -56,8 +56,13 @@ describe('links', () => {
 
   test('the one that starts the app opens after the tutorial, once', async () => {
     const gateway = startNew('dodirad://about?code=secret');
+    gateway.plan(endpoints.getDeepLink, {});
+    const release = gateway.hold(endpoints.getDeepLink);
     await waitFor(() => expect(linksRequested(gateway)).toBe(2));
-    hideAnimatedSplashScreen();
+    await act(async () => hideAnimatedSplashScreen());
+    // Home does not show for a moment, only to give way to the tutorial.
+    expect(screen.queryByText('Quick Links')).toBeNull();
+    release();
     fireEvent.press(await screen.findByText('START HERE'));
     await isOpen('About');
     expect(countOf('dodirad://about?code=')).toBe(1);

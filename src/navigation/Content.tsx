@@ -37,7 +37,7 @@ export function Content() {
   const maintenance = useAppSelector((state) => state.app.maintenance);
   const maintenanceOverall = useAppSelector((state) => state.screenMaintenance.maintenanceOverall);
   const maintenanceOverallInfo = useAppSelector((state) => state.screenMaintenance.maintenanceOverallInfo);
-  const { isLaunching, hasTable, openWaitingLink } = useLinks();
+  const { isLaunching, openWaitingLink } = useLinks();
   const Stack = useStack();
   const previousRoute = useRef('');
   useDeviceCheck();
@@ -71,7 +71,7 @@ export function Content() {
   }
 
   function pageInstead() {
-    if (isLaunching && !hasTable) {
+    if (isLaunching) {
       return (
         <View type="Splash">
           <Spinkit size={40} color={colors.color3} />
@@ -79,7 +79,7 @@ export function Content() {
       );
     }
     if (isSplashVisible || !stack) return <Splashscreen />;
-    if (isTutorialShow && !isLaunching) return <Tutorial />;
+    if (isTutorialShow) return <Tutorial />;
     if (maintenanceOverall) return <MaintenanceGeneral maintenanceInfo={maintenanceOverallInfo} />;
     if (maintenance) return <MaintenanceGeneral />;
   }

@@ -65,5 +65,5 @@ export function useLinks() {
   }
   useEffect(openWaitingLink);
 
-  return { isLaunching, hasTable: Boolean(table), openWaitingLink };
+  return { isLaunching, openWaitingLink };
 }

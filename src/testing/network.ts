@@ -5,6 +5,7 @@ import { decodeBase64 } from '@/utils/text';
 import { readForm } from '../../backend/core/multipart';
 import { makeGateway } from '../../backend/gateway';
 import { makeOperator } from '../../backend/operator';
+import type { Planned } from '../../backend/types';
 
 const HOUR_MS = 3_600_000;
 
@@ -43,6 +44,15 @@ export function fakeNetwork() {
     tokensFor,
     /** Who signs in when the app opens the identity provider's page. Nobody: the customer closes it again. */
     whoSignsIn: undefined as string | undefined,
+    /** Keeps the next request of a path waiting until what this returns is called. Then it gets what `next` says, or its usual answer. */
+    hold(path: string, next?: Planned): () => void {
+      let release = () => {};
+      const until = new Promise<void>((resolve) => {
+        release = resolve;
+      });
+      gateway.plan(path, { ...next, until });
+      return release;
+    },
     /** Makes the back end refuse every token that is out there. */
     endSessions: () => goodTokens.clear(),
     disconnect: () => {

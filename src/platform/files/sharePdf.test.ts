@@ -38,7 +38,7 @@ test('shares a readable PDF under a safe name and leaves nothing behind', async 
   jest.mocked(shareAsync).mockImplementation(async (uri) => {
     pdf = Buffer.from(mockFiles.get(uri) ?? []).toString('latin1');
   });
-  await sharePdf('@/Receipt-10/2026');
+  await sharePdf('../Receipt-10/2026');
   expect(shareAsync).toHaveBeenCalledWith('cache/..-Receipt-10-2026.pdf', expect.anything());
   expect(mockFiles.size).toBe(0);
 
