@@ -1,4 +1,11 @@
-import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+import { useId } from 'react';
+import {
+  type GestureResponderEvent,
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
 
 export interface TouchableProps extends Omit<PressableProps, 'style'> {
   style?: StyleProp<ViewStyle>;
@@ -6,7 +13,38 @@ export interface TouchableProps extends Omit<PressableProps, 'style'> {
   pressedOpacity?: number;
 }
 
+/** A browser counts the taps of a double tap itself, in `detail`. A press by voice or key has no place. */
+type Tap = { pageX: number; pageY: number; timestamp: number; detail?: number };
+
+const DOUBLE_TAP_MS = 400;
+const FINGER_WIDTH = 30;
+
+let last: (Tap & { control: string }) | undefined;
+
+/**
+ * Whether a tap is the second of a double tap whose first has brought another control under the finger. The button
+ * that pays often stands where the one that led to it stood.
+ */
+function isStray(control: string, { pageX, pageY, timestamp, detail }: Tap): boolean {
+  if (last && last.control !== control && Math.hypot(pageX - last.pageX, pageY - last.pageY) < FINGER_WIDTH) {
+    if (detail === undefined ? timestamp - last.timestamp < DOUBLE_TAP_MS : detail > 1) return true;
+  }
+  last = { control, pageX, pageY, timestamp };
+  return false;
+}
+
 /** Whatever can be pressed: says so to a screen reader and shows it under the finger. */
-export function Touchable({ style, pressedOpacity = 0.6, role = 'button', ...rest }: TouchableProps) {
-  return <Pressable role={role} {...rest} style={({ pressed }) => [style, pressed && { opacity: pressedOpacity }]} />;
+export function Touchable({ style, pressedOpacity = 0.6, role = 'button', onPress, ...rest }: TouchableProps) {
+  // With another label it is another control: a wizard keeps its button from step to step.
+  const control = `${useId()} ${rest['aria-label']}`;
+  const press = (event?: GestureResponderEvent) =>
+    event?.nativeEvent && isStray(control, event.nativeEvent) ? undefined : onPress?.(event as GestureResponderEvent);
+  return (
+    <Pressable
+      role={role}
+      {...rest}
+      onPress={onPress && press}
+      style={({ pressed }) => [style, pressed && { opacity: pressedOpacity }]}
+    />
+  );
 }
