@@ -1,4 +1,5 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { type ReactNode, useCallback, useState } from 'react';
 
 import { Container } from '@/components/page/Container';
 import { navigate } from '@/routes/navigate';
@@ -9,12 +10,22 @@ interface Props {
   children: ReactNode;
 }
 
-/** The `Container` of a page in the middle of an order. Opened without that order, it shows nothing and leads Home. */
-export function OrderPage({ isRunning, children }: Props) {
+function Page({ isRunning, children }: Props) {
   // Only the opening counts, since an order is emptied while its screens still show.
   const [hasOrder] = useState(useAppSelector(isRunning));
-  useEffect(() => {
-    if (!hasOrder) navigate('Home');
-  }, [hasOrder]);
+  useFocusEffect(
+    useCallback(() => {
+      if (!hasOrder) navigate('Home');
+    }, [hasOrder]),
+  );
   return <Container>{hasOrder && children}</Container>;
+}
+
+/**
+ * The `Container` of a page in the middle of an order. Opened without that order, it shows nothing and leads Home. A
+ * session that ends takes its order along but leaves the pages open: to them, that is another opening.
+ */
+export function OrderPage(props: Props) {
+  const customer = useAppSelector(({ persist }) => persist.profile.id);
+  return <Page key={customer} {...props} />;
 }

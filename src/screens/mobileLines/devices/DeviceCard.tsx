@@ -53,7 +53,7 @@ interface OptionProps {
   onPress: () => void;
 }
 
-function Swatch({ label, color, isChosen, onPress }: OptionProps & { color: string }) {
+function DeviceColorSelection({ label, color, isChosen, onPress }: OptionProps & { color: string }) {
   const { iconColor, colors } = useTheme();
   return (
     <Touchable
@@ -159,7 +159,7 @@ export function DeviceCard({ entry, models, isChangeOfPlan, onAdd }: Props) {
         <ContentTitle text={first?.DeviceInfo.name ?? ''} description={TAG_LINE} />
         <Options title="Choose colour" chosenName={color} isChosen={color !== undefined}>
           {getAvailableColors(entry.model, models).map((option) => (
-            <Swatch
+            <DeviceColorSelection
               key={option.color}
               label={option.color}
               color={option.colorCode}

@@ -32,12 +32,13 @@ const lock = request({
   isBusy: true,
 });
 
-/** Holds a device for the running order. Resolves to whether it is held; the caller tells the customer when not. */
+/** Holds a device for the running order. Resolves to whether it is held, or to nothing when there is nothing to tell. */
 export const lockDevice =
-  (isChangeOfPlan: boolean, skuCode: string): AppThunk<Promise<boolean>> =>
+  (isChangeOfPlan: boolean, skuCode: string): AppThunk<Promise<boolean | undefined>> =>
   async (dispatch, getState) => {
     const { transactionId } = getState().verdo.verdo;
-    return (await dispatch(lock({ isChangeOfPlan, skuCode, transactionId }))).ok;
+    const outcome = await dispatch(lock({ isChangeOfPlan, skuCode, transactionId }));
+    return outcome.ok || (outcome.failure ? false : undefined);
   };
 
 const heldDeviceOf = (state: RootState) =>

@@ -22,7 +22,6 @@ import {
   setPaymentPositionVerdo,
 } from '@/store/mobileLines/checkout/registerProfile';
 import { handleAddSupplementaryNumber } from '@/store/mobileLines/supplementary/addSupplementaryLines.requests';
-import { resetPaymentStatus } from '@/store/payments/global';
 import { get5gPaymentStatus } from '@/store/payments/global.requests';
 import { handInOrders } from '@/store/payments/orders';
 import { isLockExpired } from '@/store/payments/paymentOwner.requests';
@@ -61,9 +60,11 @@ const payOrder =
 export const requestProceedToPayment = (): AppThunk<Promise<unknown>> => (dispatch, getState) =>
   dispatch(payOrder(getState().verdo.verdo.flowType === 'ADD_SUPP_LINE'));
 
-/** The same after a payment that failed. A foreigner's second try is booked as a deposit, whatever they order. */
+/**
+ * The same after a payment that failed, whose status stands until the next one is created. A foreigner's second try is
+ * booked as a deposit, whatever they order.
+ */
 export const requestTryAgainCreatedetailsVerdo = (): AppThunk<Promise<void>> => async (dispatch) => {
-  dispatch(resetPaymentStatus());
   const outcome = await dispatch(payOrder(true));
   // No further try brings an expired lock back: its own dialog leads out of the order.
   if (outcome.ok || !outcome.failure || isLockExpired(outcome.failure)) return;

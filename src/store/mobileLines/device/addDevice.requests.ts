@@ -20,8 +20,8 @@ const holdDevice =
   async (dispatch) => {
     const askStock = isChangeOfPlan ? queryDeviceStockAmountCOP : queryDeviceStockAmount;
     const isHeld = (await dispatch(askStock({ skuCode }))) && (await dispatch(lockDevice(isChangeOfPlan, skuCode)));
-    if (!isHeld) dialogBoxList('GENERIC_ERROR_DIALOG');
-    return isHeld;
+    if (isHeld === false) dialogBoxList('GENERIC_ERROR_DIALOG');
+    return isHeld === true;
   };
 
 /** Begins the checkout of the current device. One that did not get into the order's record is released again. */

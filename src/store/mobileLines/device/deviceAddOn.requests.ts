@@ -162,13 +162,14 @@ const stockQuery = {
   test: ({ code, status }: StockAnswer) => code === 200 && status?.type === 'OK',
 };
 
-/** Resolves to the answer when the device is in stock, else to false. */
+/** Resolves to the answer when the device is in stock, else to false; to nothing when there is nothing to tell. */
 const inStockBy =
   (ask: (query: { skuCode: string }) => AppThunk<Promise<Outcome<StockAnswer>>>) =>
-  (query: { skuCode: string }): AppThunk<Promise<StockAnswer | false>> =>
+  (query: { skuCode: string }): AppThunk<Promise<StockAnswer | false | undefined>> =>
   async (dispatch) => {
     const outcome = await dispatch(ask(query));
-    return outcome.ok && unitsIn(outcome.answer) > 0 && outcome.answer;
+    if (!outcome.ok) return outcome.failure ? false : undefined;
+    return unitsIn(outcome.answer) > 0 && outcome.answer;
   };
 
 export const queryDeviceStockAmount = inStockBy(

@@ -127,7 +127,7 @@ test.each([
   ]);
 });
 
-test('the way home stays open when another try of the payment can not be begun', async () => {
+test('when another try of a declined payment can not be begun, the way home still frees the device', async () => {
   await reachReview();
   await press('PAY');
   await payAtGateway(gateway, 'UNSUCCESSFUL');
@@ -137,6 +137,43 @@ test('the way home stays open when another try of the payment can not be begun',
   fireEvent.press(screen.getAllByLabelText('Close').at(-1) as never);
   await press('BACK TO HOME');
   await isHome();
+  expect(unitsOfPro()).toBe(1);
+});
+
+test('nothing leads away from a payment whose status is still being asked', async () => {
+  await reachReview();
+  await press('PAY');
+  const answer = gateway.hold(endpoints.getDeviceAddOnPaymentStatus);
+  await payAtGateway(gateway, 'SUCCESSFUL');
+  await screen.findByText('Order Confirmation');
+  expect(screen.queryByLabelText('Home')).toBeNull();
+  answer();
+  await screen.findByText('Order Confirmed');
+  await screen.findByLabelText('Home');
+});
+
+test.each([
+  ['the catalogue', () => pick(), confirmDevice],
+  ['the wizard', () => reachReview(), () => press('PAY')],
+])('a session that ends in %s takes the order along: signing in again leads Home', async (_, reach, goOn) => {
+  await reach();
+  await waitFor(() => expect(store.getState().app.activityModal.isVisible).toBe(false));
+  gateway.endSessions();
+  await goOn();
+  await screen.findByText('Your session has expired');
+  await waitFor(() => expect(store.getState().app.activityModal.isVisible).toBe(false));
+  expect(store.getState().app.dialog.isVisible).toBe(false);
+  await press('RE-LOGIN');
+  await isHome();
+});
+
+test('no error takes the place of a forced update', async () => {
+  await pick();
+  gateway.plan(endpoints.lockDeviceSoftBundle, { status: 412, body: { errors: [{ message: 'Update:9.9.9' }] } });
+  confirmDevice();
+  await waitFor(() => expect(sent('lockDeviceSoftBundle')).toHaveLength(1));
+  await waitFor(() => expect(store.getState().app.activityModal.isVisible).toBe(false));
+  expect(store.getState().app.dialog.body).toMatchObject({ type: 'NEW_APP_VERSION_AVAILABLE' });
 });
 
 test('a payment that went through although the gateway’s page broke still gets its device', async () => {
@@ -144,9 +181,10 @@ test('a payment that went through although the gateway’s page broke still gets
   await press('PAY');
   const page = await findWebPage();
   endPayment(gateway, 'SUCCESSFUL');
-  gateway.plan(endpoints.getDeviceAddOnPaymentStatus, { delayMs: 300 });
+  const answer = gateway.hold(endpoints.getDeviceAddOnPaymentStatus);
   await page.open('https://gateway.example/broken', '502 Bad Gateway');
   expect(button('BACK TO HOME')).toBeDisabled();
+  answer();
   await screen.findByText('Thank you!');
   await press('CONTINUE');
   await screen.findByText('Order Confirmed');

@@ -26,8 +26,7 @@ function Steps() {
   const dispatch = useAppDispatch();
   const record = useAppSelector((state) => state.accounts.registerProfile);
   const status = useAppSelector((state) => state.payment.global.paymentStatus.status);
-  // Another try that could not be begun leaves the flag set, though nothing is asked.
-  const isAsking = useAppSelector(({ payment }) => payment.global.isLoading && !payment.paymentOwner.error);
+  const isAsking = useAppSelector((state) => state.payment.global.isLoading);
   const { paymentPosition } = record.paymentDetails;
   // It stays so on the last step, until the payment is settled.
   const isAtGateway = paymentPosition === 1;
@@ -60,7 +59,7 @@ function Steps() {
         payment: {
           body: isAtGateway ? <VerdoQuasorPaymentGateway /> : hasResult && <VerdoPaymentStatus />,
           button: isAtGateway ? undefined : status === 'SUCCESSFUL' ? 'CONTINUE' : 'BACK TO HOME',
-          // Whoever left before the answer might have paid for a device that is never ordered.
+          // Here and on the last step: whoever left before the answer might have paid for a device that is never ordered.
           isInactive: isAsking,
           isHomeHidden: isAtGateway || (hasResult && status !== 'UNSUCCESSFUL'),
           onPress: () => dispatch(leavePaymentResult()),
@@ -68,6 +67,7 @@ function Steps() {
         confirmation: {
           body: <OrderConfirmationDeviceAddOn />,
           button: isAtGateway ? undefined : 'SUBMIT RATING',
+          isHomeHidden: isAtGateway,
           onPress: () => dispatch(updateTransactionRecord(1, 'FO')),
         },
       }}
