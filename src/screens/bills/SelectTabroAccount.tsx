@@ -9,6 +9,7 @@ import { CardView } from '@/components/lists/CardView';
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
 import { PageBody } from '@/components/page/PageBody';
+import { CommonPage } from '@/components/page/states/CommonPage';
 import { navigate, useParams } from '@/routes/navigate';
 import { filterAccountsBySystem } from '@/store/accounts/accountInfoUtils';
 import type { AccountListEntry } from '@/store/accounts/accountUtils';
@@ -43,12 +44,16 @@ export function SelectTabroAccount() {
   return (
     <Container>
       <Header isSolid isBorderless caption={useParams('SelectTabroAccount')?.title} />
-      <PageBody gap={12}>
-        <ContentTitle text="Select your account" />
-        {offered.map((entry) => (
-          <Choice key={entry.AccountNumber} entry={entry} />
-        ))}
-      </PageBody>
+      {offered.length === 0 ? (
+        <CommonPage pageType="isEmptyPage" type="Layout" />
+      ) : (
+        <PageBody gap={12}>
+          <ContentTitle text="Select your account" />
+          {offered.map((entry) => (
+            <Choice key={entry.AccountNumber} entry={entry} />
+          ))}
+        </PageBody>
+      )}
     </Container>
   );
 }
