@@ -31,7 +31,8 @@ test('Aina has Mesh WiFi 6 installed at a time of her choice, and pays a part wi
   if (!day.isSame(dayjs(), 'month')) await press(page, 'Next month');
   await press(page, day.format('dddd, D MMMM YYYY'));
   await page.getByRole('radio', { name: '12:30 pm - 03:00 pm' }).click();
-  await press(page, 'CONFIRM');
+  // SUBMIT comes to lie under the finger.
+  await page.getByRole('button', { name: 'CONFIRM' }).dblclick();
   await expect(seen(page, day.format('DD MMMM YYYY (dddd)'))).toBeVisible();
 
   await backEnd.send({ kind: 'inApp', category: 'navigation', screen: 'RewardPointSlider' });

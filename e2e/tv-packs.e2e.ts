@@ -11,7 +11,6 @@ async function signInAsAina(page: Page) {
 }
 
 async function openFibreService(page: Page) {
-  await signInAsAina(page);
   await openTab(page, 'Account');
   await page.getByRole('button', { name: 'My House' }).click();
   await press(page, 'Open zelvo Home 300Mbps');
@@ -24,11 +23,11 @@ async function consentToAll(page: Page, count: number) {
 }
 
 test('a TV pack is upgraded, once', async ({ page, backEnd }) => {
+  await signInAsAina(page);
   await openFibreService(page);
   await seen(page, 'UPGRADE TV PACK').click();
   await seen(page, 'Ultimate Plus Pack').click();
   await consentToAll(page, 4);
-  await backEnd.plan(endpoints.requestCreateOrderTvPack, { delayMs: 1000 });
   await page.getByRole('button', { name: 'SUBMIT', exact: true }).dblclick();
   await expect(seen(page, /^TV\d+$/)).toBeVisible();
   await expect(seen(page, 'RM 90.00')).toBeVisible();
@@ -36,6 +35,11 @@ test('a TV pack is upgraded, once', async ({ page, backEnd }) => {
 
   await page.goBack();
   await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
+  await openFibreService(page);
+  await expect(seen(page, /Ultimate Plus Pack/)).toBeVisible();
+  await seen(page, 'MY ENTERTAINMENT').click();
+  await expect(seen(page, 'Free Zelvo TV Box')).toBeVisible();
+  await expect(seen(page, 'Ultimate Plus Pack')).toBeVisible();
 });
 
 test('a link offers the free box with the pack that it names', async ({ page, backEnd }) => {
@@ -50,6 +54,7 @@ test('a link offers the free box with the pack that it names', async ({ page, ba
 });
 
 test('a button of the microsite leads to an upgrade of the service that was open last', async ({ page, backEnd }) => {
+  await signInAsAina(page);
   await openFibreService(page);
   await backEnd.send({ kind: 'inApp', category: 'navigation', screen: 'ZRVUX' });
   await press(page, 'UPGRADE NOW zelvo Home 300Mbps with TV');

@@ -92,4 +92,6 @@ test('Mesh WiFi 6 is ordered with the last appointment that was booked for its o
   expect(await orderWith(second)).toBe('SUCCESS');
   const start = operator.activities.homeOrders.at(-1)?.appointment?.start;
   expect(start?.format('MM/DD/YYYY HH:mm:ss')).toBe(offered.AppointmentSlot[3].SlotStart);
+  const again = await ask('createAddonAppointment', { body: { assetId: `SP${HOME}`, orderNumber } });
+  expect(again.body.status.errors[0].message).toBe('Account Has Pending Order');
 });

@@ -7,7 +7,7 @@ import type { Account } from '../accounts/accounts';
 import { onOwnAccount } from '../accounts/onAccount';
 import type { Visit } from '../activity/activities';
 import { visitOn } from '../activity/slots';
-import { capitalOk, capitalRefuse } from '../core/answers';
+import { capitalOk, capitalRefuse, refuse } from '../core/answers';
 import type { Routes } from '../types';
 
 const REGION = 'CENTRAL';
@@ -57,6 +57,7 @@ export const installationRoutes: Routes = {
   createAddonAppointment: onOwnAccount(
     ({ body }) => accountAt(body.assetId),
     ({ account }, { operator, body }) => {
+      if (operator.addOns.hasOpenOrder(account)) return refuse(409, 'Account Has Pending Order');
       const installation = operator.addOns.installations.get(account);
       if (!installation || installation.orderNumber !== body.orderNumber || body.serviceRegion !== REGION) {
         return capitalRefuse(404, 'No such order');

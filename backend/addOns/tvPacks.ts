@@ -32,7 +32,7 @@ const packs = [
   pack('KALUMO', ['Kalumo Plus Pack'], 45, 'pack-plus', ['Drama and news on 45 channels', 'Mostly in Malay']),
   pack('TESMIR', ['Tesmir Plus Pack'], 45, 'pack-plus', ['Series and shows on 42 channels', 'Mostly in Chinese']),
   pack('OLZEN', ['Olzen Plus Pack'], 48, 'pack-plus', ['Films and music on 44 channels', 'Mostly in Tamil']),
-  pack('ULTIMATE', ['Vuv Ezureduz Edav', 'Ultimate Pack'], 59.9, 'pack-ultimate', [
+  pack('ULTIMATE', ['Vuv Ezureduz Edav', 'New Ultimate Pack'], 59.9, 'pack-ultimate', [
     'All 70 channels',
     'On three screens',
   ]),
@@ -62,7 +62,7 @@ const toItem = (sold: Pack, atSite: AtSite): TvPackItem => ({
 
 /** The pack takes the place of the old one at once. The free box comes with it, but only ever once. */
 function install(account: Account, sold: Pack, operator: Operator): void {
-  Object.assign(homeOf(account).subscribed, television(sold.name, sold.partNumber), {
+  Object.assign(homeOf(account).subscribed, television(sold.displayName, sold.partNumber), {
     tvPackUpgradeEligibility: packs.some(({ ringgit }) => ringgit > sold.ringgit),
   });
   const [device] = catalogue.ZPBRM0;
@@ -93,7 +93,9 @@ export const tvPackRoutes: Routes = {
         return refuse(400, 'The bill, the customer account and the address do not belong together');
       }
       if (account.openOrder || operator.addOns.hasOpenOrder(account)) return refuse(400, 'Account Has Pending Order');
-      if (account.home?.subscribed.tvPackDetails?.ProductName === sold.name) return refuse(400, 'Already subscribed');
+      if (account.home?.subscribed.tvPackDetails?.ProductPartNumber === sold.partNumber) {
+        return refuse(400, 'Already subscribed');
+      }
       if (account.number === TV_LOGIN_TAKEN) return refuse(409, 'The IPTV login exists already');
 
       install(account, sold, operator);

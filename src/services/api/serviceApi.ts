@@ -33,7 +33,7 @@ export const serviceApi = {
   requestBuy5gQuasorTopupServices: post<Answer<AddOnPurchaseResult>, AddOnPurchase>('requestBuy5gQuasorTopupServices'),
   submitMeshZpbAddress: post<Answer<{ addressId: string }>, NewDeliveryAddress>('submitMeshZpbAddress'),
   submitMeshZpbOrder: (body: AddonOrderBody) =>
-    httpService.postCustomTimeOut<Answer<{ Status: string; OrderNo: string }>>(endpoints.submitMeshZpbOrder, body),
+    httpService.postCustomTimeOut<Answer<{ Status: string; OrderNo?: string }>>(endpoints.submitMeshZpbOrder, body),
   getListOfValue: get<Answer<ListedValue[]>, { category: 'address' | 'state' | 'street' }>('getListOfValue'),
   getVoltiaSubscribe: get('getVoltiaSubscribe'),
   getVoltiaEligible: get<Answer<VoltiaResult>, VoltiaLine>('getVoltiaEligible'),

@@ -99,7 +99,7 @@ const registerAddress = request({
 const createOrder = request({
   send: serviceApi.submitMeshZpbOrder,
   test: (answer) => isNotRefused(answer) && answer.response?.Status === 'SUCCESS',
-  done: ({ response }) => submitOrderSuccess(response.OrderNo),
+  done: ({ response }) => submitOrderSuccess(response.OrderNo ?? ''),
   failed: (failure) => submitOrderFailed(refusalOf(failure) ? 'submit nok' : failure),
   event: (body, failure = {}) => {
     const { accepted, refused } = eventsOf(body);

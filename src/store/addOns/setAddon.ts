@@ -28,8 +28,8 @@ interface SetAddonState {
   order: AddonOrder;
   /** Of the last order that was accepted. */
   orderNo: string;
-  /** The last order for which points were spent: that happens once for each. */
-  rebatedOrderNo?: string;
+  /** An order was accepted, and no points were spent for it yet: that happens once for each. */
+  isRebateOpen: boolean;
   orderError: 'submit nok' | Failure | null;
   /** The address of the service, then one that was typed. */
   adressList: [own?: AddonDeliveryAddress, typed?: AddonDeliveryAddress];
@@ -61,6 +61,7 @@ const initialState: SetAddonState = {
     transactionId: '',
   },
   orderNo: '',
+  isRebateOpen: false,
   orderError: null,
   adressList: [],
   dateSelectedFromCalender: null,
@@ -105,9 +106,9 @@ export const setAddon = createReducer(initialState, (on) =>
     )
     .addCase(setRedeemable, (state, { payload }) => patch(state, { redeemable: payload }))
     .addCase(setToRedeem, (state, { payload }) => patch(state, { toRedeem: payload }))
-    .addCase(submitOrderSuccess, (state, { payload }) => patch(state, { orderNo: payload }))
+    .addCase(submitOrderSuccess, (state, { payload }) => patch(state, { orderNo: payload, isRebateOpen: true }))
     .addCase(submitOrderFailed, (state, { payload }) => patch(state, { orderError: payload }))
-    .addCase(rebateClaimed, (state) => patch(state, { rebatedOrderNo: state.orderNo }))
+    .addCase(rebateClaimed, (state) => patch(state, { isRebateOpen: false }))
     .addCase(dateFromCalenderSet, (state, { payload }) => patch(state, { dateSelectedFromCalender: payload }))
     .addCase(slotsByDateSet, (state, { payload }) =>
       patch(state, { slotListByDate: payload, selectedAppointmentDateSlotTemp: null }),

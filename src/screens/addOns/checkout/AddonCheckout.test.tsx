@@ -162,6 +162,14 @@ test('points pay for all units, once for an order, also when nobody had asked ye
   expect(sent('getRedeemItem')).toMatchObject([{ itemId: 2038, quantity: 39.98, accountId: 'B1000100001' }]);
 });
 
+test('an order that is accepted without a number is confirmed all the same, and takes its points', async () => {
+  gateway.plan(endpoints.submitMeshZpbOrder, { body: { response: { Status: 'SUCCESS' } } });
+  await openCheckout('ZPB', 'BOX');
+  tick(0, 1);
+  await submit();
+  await waitFor(() => expect(sent('getRedeemItem')).toMatchObject([{ itemId: 2044, quantity: 123.45 }]));
+});
+
 test('the slider stores a ringgit at least, and only when it is confirmed', async () => {
   await openCheckout('ZPB', 'BOX');
   for (const [end, stored] of [

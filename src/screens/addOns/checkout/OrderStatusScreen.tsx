@@ -106,7 +106,7 @@ export function OrderStatusScreen() {
   return (
     <Container>
       <StatusHeader caption="Order Completed" isSolid isBorderless />
-      {checkout && orderNo ? (
+      {checkout ? (
         <Receipt checkout={checkout} orderNo={orderNo} />
       ) : (
         <CommonPage pageType="isEmptyPage" type="Layout" />

@@ -53,8 +53,7 @@ export function pointsUseOf(state: RootState, { offer, service }: Checkout): Poi
 export const redeemPoints =
   (accId: PointsUse['accId']): AppThunk =>
   (dispatch, getState) => {
-    const { orderNo, rebatedOrderNo } = getState().addon.setAddon;
-    if (orderNo === rebatedOrderNo) return;
+    if (!getState().addon.setAddon.isRebateOpen) return;
     dispatch(rebateClaimed());
     void dispatch(getBillRebate(accId));
   };

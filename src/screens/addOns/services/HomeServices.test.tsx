@@ -60,9 +60,10 @@ test('a move goes on with the press that finds the services loaded', async () =>
 
 test('who leaves while the services load is not taken on', async () => {
   const { gateway, store } = await open('HomeServices');
-  gateway.plan(endpoints.getServices, { delayMs: 200 });
+  const answer = gateway.hold(endpoints.getServices);
   await press('NEXT');
   await act(async () => goBack());
+  answer();
   await waitFor(() => expect(store.getState().accounts.accountDetails.list_of_services).not.toEqual([]));
   expect(navigationRef.getCurrentRoute()?.name).toBe('Home');
 });

@@ -18,7 +18,7 @@ test('a pack is ordered for the open account, which then has it, and the free bo
   await open('TvpackList');
   expect(await screen.findByText('Swap')).toBeTruthy();
   expect(screen.queryByText('Kids Pack')).toBeNull();
-  await choose('Ultimate Pack');
+  await choose('New Ultimate Pack');
   expect(await screen.findByText('RM 0')).toBeTruthy();
   expect(button('SUBMIT')).toBeDisabled();
   expect(screen.getAllByRole('checkbox')).toHaveLength(4);
