@@ -5,11 +5,11 @@ const numberOf = (state: unknown) => (typeof state === 'number' ? state : 0);
 
 let first = numberOf(history.state);
 let current = first;
-/** What follows the step that the app itself is taking. */
-let afterOwnStep: (() => unknown) | undefined;
+/** The step that the app itself is taking, and what follows it. */
+let ownStep: { to: number; after: () => unknown } | undefined;
 
-function goTo(number: number, then: () => unknown = () => undefined): void {
-  afterOwnStep = then;
+function goTo(number: number, after: () => unknown = () => undefined): void {
+  ownStep = { to: number, after };
   const steps = number - numberOf(history.state);
   // The history also counts the pages that a screen has shown in a frame. A newer browser lists ours alone.
   const here = window.navigation?.currentEntry;
@@ -33,10 +33,11 @@ export function recordDepth(depth: number): void {
 export function onBrowserBack(goBack: () => void, taker: () => (() => unknown) | undefined) {
   function follow({ state }: PopStateEvent): void {
     const number = numberOf(state);
-    if (afterOwnStep) {
-      const then = afterOwnStep;
-      afterOwnStep = undefined;
-      then();
+    const own = ownStep;
+    ownStep = undefined;
+    // A step of ours may go untold while a pop-up opens: one that ends further back is the customer's.
+    if (own && number >= own.to) {
+      own.after();
     } else if (number > current) {
       // A screen that was closed does not come back.
       goTo(current);

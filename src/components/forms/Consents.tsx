@@ -46,10 +46,12 @@ interface Props {
   /** Of the boxes. */
   size?: number;
   isBold?: boolean;
+  /** A press on a text ticks nothing. */
+  isBoxOnly?: boolean;
 }
 
 /** Consents to tick, each by its box or its text. */
-export const Consents = ({ consents, given, onChange, size, isBold }: Props) =>
+export const Consents = ({ consents, given, onChange, size, isBold, isBoxOnly }: Props) =>
   consents.map((consent, place) => {
     const isGiven = given.includes(place);
     const toggle = () => onChange(isGiven ? given.filter((other) => other !== place) : [...given, place]);
@@ -59,7 +61,12 @@ export const Consents = ({ consents, given, onChange, size, isBold }: Props) =>
         <View style={styles.box}>
           <CheckBox size={size} isSelected={isGiven} label={text} onPress={toggle} />
         </View>
-        <Text isBold={isBold} type={{ textSize: 'SmallDescription' }} onPress={toggle} style={styles.text}>
+        <Text
+          isBold={isBold}
+          type={{ textSize: 'SmallDescription' }}
+          onPress={isBoxOnly ? undefined : toggle}
+          style={styles.text}
+        >
           {consent.map((piece, at) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: the same comma may stand between several links
             <Piece key={at} piece={piece} />

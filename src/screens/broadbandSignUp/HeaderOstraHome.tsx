@@ -9,7 +9,7 @@ import { navigate } from '@/routes/navigate';
 import { resetCheckCoverage } from '@/store/broadbandSignUp/address';
 import { resetSelectedDevice } from '@/store/broadbandSignUp/choices';
 import { resetSelectedCallPlan } from '@/store/broadbandSignUp/ostraHome.actions';
-import { useAppDispatch } from '@/store/store';
+import { useAppDispatch, useAppSelector } from '@/store/store';
 
 const steps = [0, 1, 2, 3];
 
@@ -17,6 +17,8 @@ const steps = [0, 1, 2, 3];
 export function HeaderOstraHome({ currentPosition }: { currentPosition: number }) {
   const dispatch = useAppDispatch();
   const { colors, iconColor, iconBackground, inks } = useTheme();
+  // Like the back key: who left now would never learn what became of the order.
+  const isSending = useAppSelector((state) => state.ostraHome.order.isLoading);
 
   function leave() {
     dispatch(resetSelectedDevice());
@@ -45,7 +47,15 @@ export function HeaderOstraHome({ currentPosition }: { currentPosition: number }
         })}
       </View>
       <View style={styles.home}>
-        <IconButton label="Home" glyph="fa:home" glyphSize={18} disc={34} discColor={iconBackground} onPress={leave} />
+        <IconButton
+          label="Home"
+          glyph="fa:home"
+          glyphSize={18}
+          disc={34}
+          discColor={iconBackground}
+          disabled={isSending}
+          onPress={leave}
+        />
       </View>
     </View>
   );

@@ -1,4 +1,4 @@
-import { isNotRefused, isRecord } from '@/services/answers';
+import { firstErrorText, isNotRefused, isRecord } from '@/services/answers';
 import { ostraHomeApi } from '@/services/api/ostraHomeApi';
 import type { HomeOrderKey } from '@/services/types/broadbandSignUp';
 import { resetOrderId, setOrderId } from '@/store/broadbandSignUp/order';
@@ -13,8 +13,16 @@ import {
   getDraftOrderSuccess,
 } from '@/store/broadbandSignUp/ostraHome.actions';
 import { setSelectedSmartMapAddress } from '@/store/broadbandSignUp/smartMap';
-import { request } from '@/store/request';
+import { type Outcome, request } from '@/store/request';
 import type { AppThunk } from '@/store/store';
+
+/** The back end holds no such draft. One that the app still holds was deleted by a request whose answer was lost. */
+const isGone = (outcome: Outcome<unknown>) => !outcome.ok && firstErrorText(outcome.failure?.data) === 'No Data Found';
+
+const forgetDraft: AppThunk = (dispatch) => {
+  dispatch(draftOrderForgotten());
+  dispatch(resetOrderId());
+};
 
 const deleteDraft = request({
   start: deleteDraftOrderStarted,
@@ -32,9 +40,10 @@ export const deleteDraftOrder = (): AppThunk<Promise<boolean>> => async (dispatc
     dispatch(deleteDraftOrderFailed());
     return false;
   }
-  const { ok } = await dispatch(deleteDraft({ MobileNumber: draftOrder.MobileNumber, OrderId: draftOrder.OrderId }));
-  if (ok) dispatch(resetOrderId());
-  return ok;
+  const outcome = await dispatch(deleteDraft({ MobileNumber: draftOrder.MobileNumber, OrderId: draftOrder.OrderId }));
+  if (outcome.ok) dispatch(resetOrderId());
+  if (isGone(outcome)) dispatch(forgetDraft);
+  return outcome.ok || isGone(outcome);
 };
 
 const loadDraft = request({
@@ -47,6 +56,7 @@ const loadDraft = request({
 
 const takeUpDraft: AppThunk<Promise<void>> = async (dispatch, getState) => {
   const outcome = await dispatch(loadDraft());
+  if (isGone(outcome) && homeSignUpOf(getState()).draftOrder) dispatch(forgetDraft);
   if (!outcome.ok) return;
   const { OrderId, Data } = outcome.answer.response;
   // The place on the map belongs to the house that was chosen there.
@@ -56,8 +66,7 @@ const takeUpDraft: AppThunk<Promise<void>> = async (dispatch, getState) => {
   dispatch(setOrderId(OrderId));
   if (!chosenPlanOf(getState()) || (await dispatch(deleteDraftOrder()))) return;
   // A draft that stayed would be ordered in place of the chosen plan.
-  dispatch(draftOrderForgotten());
-  dispatch(resetOrderId());
+  dispatch(forgetDraft);
 };
 
 let running: Promise<void> | undefined;

@@ -170,6 +170,17 @@ describe('a saved draft', () => {
     });
   });
 
+  test.each([
+    ['Create New', 'SearchAddress'],
+    ['Continue', 'zelvoHomeCustomerProfile'],
+  ])('that is gone without the app having heard of it does not keep "%s" from going on', async (button, next) => {
+    const gateway = await openDraft();
+    gateway.operator.homeSignUps.drafts.delete('ravi');
+    await press(button);
+    await reaches(next);
+    await waitFor(() => expect(store.getState().ostraHome.order.orderId).toBeNull());
+  });
+
   test('is found for a guest who signs in on the way', async () => {
     const { gateway } = await openScreen('zelvoHomeCustomerProfile');
     gateway.whoSignsIn = 'ravi';

@@ -1,17 +1,24 @@
 import { BottomGradientButton } from '@/components/buttons/BottomGradientButton';
 import { Container } from '@/components/page/Container';
 import { RequestSubmitted } from '@/components/page/RequestSubmitted';
+import { useBackKey } from '@/routes/backKey';
 import { navigate } from '@/routes/navigate';
 
-export const SurveySubmitted = () => (
-  <Container>
-    <RequestSubmitted
-      picture="ionic:happy-outline"
-      heading="Thank You!"
-      texts={[
-        'Thank you for taking the time to complete this survey and provide thoughtful and valuable suggestions. We are committed to using your responses to provide you worthwhile experiences.',
-      ]}
-    />
-    <BottomGradientButton title="Back to Home" onPress={() => navigate('Home')} />
-  </Container>
-);
+const goHome = () => navigate('Home');
+
+export function SurveySubmitted() {
+  // Below lies the survey with its answers, which would be sent again.
+  useBackKey(goHome);
+  return (
+    <Container>
+      <RequestSubmitted
+        picture="ionic:happy-outline"
+        heading="Thank You!"
+        texts={[
+          'Thank you for taking the time to complete this survey and provide thoughtful and valuable suggestions. We are committed to using your responses to provide you worthwhile experiences.',
+        ]}
+      />
+      <BottomGradientButton title="Back to Home" onPress={goHome} />
+    </Container>
+  );
+}

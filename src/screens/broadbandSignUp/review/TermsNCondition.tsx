@@ -55,7 +55,8 @@ export function TermsNCondition({ given, onChange }: Props) {
         </View>
       </View>
       <View>
-        <Consents consents={consentsFor(plan)} given={given} onChange={onChange} />
+        {/* The texts lie where NEXT was a moment ago: a double tap must not agree to them. */}
+        <Consents isBoxOnly consents={consentsFor(plan)} given={given} onChange={onChange} />
       </View>
     </View>
   );

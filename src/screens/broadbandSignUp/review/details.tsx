@@ -43,6 +43,7 @@ const notes = [
 export function InstallationDetail({ editInstallation = true }: { editInstallation?: boolean }) {
   const { installationSlots, selectedInstallationSlot } = useAppSelector(homeSignUpOf);
   const { installationAddress } = useAppSelector((state) => state.ostraHome.address);
+  const isSending = useAppSelector((state) => state.ostraHome.order.isLoading);
   const slot = installationSlots?.[selectedInstallationSlot];
   return (
     <Section title="Installation Details">
@@ -54,7 +55,11 @@ export function InstallationDetail({ editInstallation = true }: { editInstallati
           </Text>
           <Text type={{ textSize: 'Description' }}>{slot?.time}</Text>
         </LabelValue>
-        {editInstallation && <TextLink onPress={() => navigate('zelvoHomeInstallationTime')}>Edit</TextLink>}
+        {editInstallation && (
+          <TextLink disabled={isSending} onPress={() => navigate('zelvoHomeInstallationTime')}>
+            Edit
+          </TextLink>
+        )}
       </Row>
       {notes.map((note) => (
         <Text key={note} type={{ textSize: 'Description2', textColor: 'grey' }}>

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { endpoints } from '@/config/backEnd/endpoints';
+import { backTaker } from '@/routes/backKey';
 import { goBack, navigate, openRoutes } from '@/routes/navigate';
 import { ostraHomeCreateOrder } from '@/store/broadbandSignUp/order.requests';
 import { setOrderMobileNumber, setSelectedCallPlan } from '@/store/broadbandSignUp/ostraHome.actions';
@@ -47,6 +48,7 @@ test('the order goes out once, with both consents and the confirmed days, and on
   expect(screen.getByText('Between Saturday or Sunday')).toBeTruthy();
 
   tick(/24 months/);
+  fireEvent.press(screen.getByText(/^By submitting this form/));
   await press('Submit');
   expect(submissions()).toEqual([]);
   tick(/Privacy Policy/);
@@ -55,9 +57,13 @@ test('the order goes out once, with both consents and the confirmed days, and on
   await press('Okay');
   expect(openRoutes().at(-1)).toBe('zelvoHomeReviewOrder');
 
-  gateway.plan(endpoints.ostraHomeCreateOrder, { delayMs: 200 });
+  const answer = gateway.hold(endpoints.ostraHomeCreateOrder);
   await press('Submit');
   fireEvent.press(screen.getByRole('button', { name: 'Submit' }));
+  await press('Edit');
+  await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Home' })));
+  expect(openRoutes().at(-1)).toBe('zelvoHomeReviewOrder');
+  answer();
   await screen.findByText(orderId);
   expect(screen.getByText('RM 144')).toBeTruthy();
   expect(submissions()).toHaveLength(2);
@@ -87,6 +93,8 @@ test('only an accepted rating is thanked for, whatever becomes of the status', a
     mobile: '0123456789',
     email: 'aina@example.com',
   });
+  await act(async () => backTaker()?.());
+  expect(openRoutes()).toEqual(['Tab']);
 });
 
 test('"Back to Home" ends the survey without a rating', async () => {

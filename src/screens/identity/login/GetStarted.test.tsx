@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { goBack, navigate, navigationRef } from '@/routes/navigate';
+import { loginAction } from '@/store/identity/profile.signIn';
 import { openScreen } from '@/testing/openScreen';
 
 const route = () => navigationRef.getCurrentRoute()?.name;
@@ -19,4 +20,14 @@ test('goes on to the next screen after a sign-in, and lets the way back pass', a
 
   await act(async () => navigate('GetStarted', { nextScreen: 'SpecialOffer' }));
   await waitFor(() => expect(route()).toBe('SpecialOffer'));
+});
+
+test('goes on after a sign-in that was running when it opened', async () => {
+  const { gateway, store } = await openScreen('Home');
+  gateway.whoSignsIn = 'aina';
+  act(() => {
+    store.dispatch(loginAction('', 'personal'));
+    navigate('GetStarted', { nextScreen: 'About' });
+  });
+  await waitFor(() => expect(route()).toBe('About'));
 });

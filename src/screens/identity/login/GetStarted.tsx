@@ -1,5 +1,5 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef } from 'react';
+import { useFocusEffect, useIsFocused } from '@react-navigation/native';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { Illustration } from '@/components/base/pictures/Illustration';
 import { Text } from '@/components/base/Text';
 import { PillButton } from '@/components/buttons/PillButton';
@@ -18,6 +18,7 @@ export function GetStarted() {
   const { nextScreen = 'zelvoMobileMain' } = useParams('GetStarted') ?? {};
   const { token } = useAppSelector((state) => state.persist.profile);
   usePassWhenSignedIn(nextScreen);
+  usePassAfterRunningSignIn(nextScreen);
 
   const goHome = () => {
     if (nextScreen === 'ClaimRebate') navigate('Home');
@@ -72,4 +73,18 @@ function usePassWhenSignedIn(nextScreen: RouteName) {
       isReturn.current = true;
     }, [dispatch, nextScreen]),
   );
+}
+
+/** A sign-in that ran when the gate opened, as after an expired session, knows nothing of the next screen. */
+function usePassAfterRunningSignIn(nextScreen: RouteName) {
+  const isSigningIn = useAppSelector((state) => state.app.login.isLoading);
+  const isSignedIn = useAppSelector((state) => Boolean(state.persist.profile.token));
+  const isFocused = useIsFocused();
+  const [isWaiting, setWaiting] = useState(isSigningIn && !isSignedIn);
+
+  useEffect(() => {
+    if (!isWaiting || isSigningIn) return;
+    setWaiting(false);
+    if (isSignedIn && isFocused) continueAt(nextScreen);
+  }, [isWaiting, isSigningIn, isSignedIn, isFocused, nextScreen]);
 }
