@@ -34,7 +34,13 @@ test('Aina pays a part of her bill from its sheet, and owes less everywhere', as
   await expect(seen(page, '234.30')).toBeVisible();
   await openTab(page, 'Account');
   await expect(seen(page, 'RM 234.30')).toBeVisible();
+  await openTab(page, 'Home');
+  await seen(page, 'Pay Bills').click();
+  await expect(box(page, /1000100001/)).toHaveValue('234.30');
+  await press(page, 'Home');
+  await openTab(page, 'Account');
   await seen(page, 'My House').click();
+  await expect(seen(page, 'RM 234.30')).toBeVisible();
   await seen(page, 'View All Transactions').click();
   await expect(seen(page, `Receipt Number : ${receipt}`)).toBeVisible();
   await seen(page, 'View Receipt').first().click();

@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { type ReactNode, useCallback, useState } from 'react';
 
 import { Container } from '@/components/page/Container';
+import { useKeptOrderPayment } from '@/components/payments/useKeptOrderPayment';
 import { navigate } from '@/routes/navigate';
 import { type RootState, useAppSelector } from '@/store/store';
 
@@ -13,6 +14,7 @@ interface Props {
 function Page({ isRunning, children }: Props) {
   // Only the opening counts, since an order is emptied while its screens still show.
   const [hasOrder] = useState(useAppSelector(isRunning));
+  useKeptOrderPayment();
   useFocusEffect(
     useCallback(() => {
       if (!hasOrder) navigate('Home');

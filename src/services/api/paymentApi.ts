@@ -43,5 +43,4 @@ export const paymentApi = {
   getGuestPaymentStatusVemu: get<PaymentStatus, OfVemu>('getGuestPaymentStatusVemu'),
   getGuestPaymentStatusIpay88: get<PaymentStatus, OfIpay88>('getGuestPaymentStatusIpay88'),
   getNonOwnerAccountPaymentHistory: get<CapitalAnswer<PayForAnyoneHistoryEntry[]>>('getNonOwnerAccountPaymentHistory'),
-  getNonOwnerAccountVerification: post('getNonOwnerAccountVerification'),
 };

@@ -2,8 +2,8 @@
 
 /** One account of a payment. Amounts are in ringgit. */
 export interface PaymentBilling {
-  /** Empty when the account has no bill yet, or is somebody else's. */
-  billNo: string;
+  /** Empty when the account has no bill yet, or is somebody else's. An order names none. */
+  billNo?: string;
   billingAccountNo: string;
   amount: string | number;
   priceBeforeTax: '';

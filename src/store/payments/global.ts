@@ -40,6 +40,7 @@ const initialState = {
 export type Payment = typeof initialState;
 
 export const paymentCreated = createAction<{ accountNumber?: string }>('payment/PAYMENT_CREATED');
+export const paymentResumed = createAction<Payment>('payment/PAYMENT_RESUMED');
 export const setGlobalCreateDetails = createAction<CreateDetails>('payment/SET_GLOBAL_CREATE_DETAILS');
 export const setGlobalPaymentSystemName = createAction<string>('payment/SET_PAYMENT_GLOBAL_VARIABLES_SYSTEM_NAME');
 export const setPaymentTransactionId = createAction<string>('payment/SET_PAYMENT_GLOBAL_VARIABLES_TRANS_ID');
@@ -67,6 +68,7 @@ export const paymentGlobal = createReducer(initialState, (on) =>
       iRParams,
       accountNumber,
     }))
+    .addCase(paymentResumed, (_, { payload }) => payload)
     .addCase(setGlobalCreateDetails, (state, { payload }) => patch(state, { createDetails: payload }))
     .addCase(setGlobalPaymentSystemName, (state, { payload }) => patch(state, { systemName: payload }))
     .addCase(setPaymentTransactionId, (state, { payload }) => patch(state, { transId: payload }))

@@ -144,7 +144,7 @@ function startVerdoPayment(kind: keyof typeof verdoFlows) {
       revenueCode: order.revenueCode,
       paymentMethod: '1',
       isMobile: false,
-      billings: [toBilling(order)],
+      billings: [{ ...toBilling(order), billNo: undefined }],
     }),
     send: paymentApi.request5gOwnerCreatedetailsVemu,
     mark,

@@ -128,9 +128,10 @@ test.each([
 test("a late answer about the last payment does not become the next one's", async () => {
   const { gateway } = freshStore({ signedInAs: 'aina' });
   await store.dispatch(requestOwnerCreatedetailsVemu(bill));
-  gateway.plan(endpoints.getPaymentStatusOstra, { delayMs: 100, body: { status: 'SUCCESSFUL' } });
+  const answer = gateway.hold(endpoints.getPaymentStatusOstra, { body: { status: 'SUCCESSFUL' } });
   const late = store.dispatch(get5gPaymentStatus(payment().transId ?? ''));
   await store.dispatch(requestOwnerCreatedetailsVemu(bill));
+  answer();
   expect(await late).toBeNull();
   expect(payment().paymentStatus).toEqual({});
 });

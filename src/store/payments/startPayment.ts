@@ -117,7 +117,7 @@ export function startPayment<Input, Body extends object, Details extends CreateD
 }
 
 /** One of the customer's own bills. */
-export type Bill = Pick<PaymentBilling, 'billNo' | 'billingAccountNo' | 'amount'>;
+export type Bill = Required<Pick<PaymentBilling, 'billNo' | 'billingAccountNo' | 'amount'>>;
 
 /** The bill of anybody's account, and where its receipt goes. */
 export interface PayeeBill {

@@ -8,6 +8,7 @@ import { useBackKey } from '@/routes/backKey';
 import { navigate } from '@/routes/navigate';
 import { Maintenance } from '@/screens/core/Maintenance';
 import type { CreateDetails } from '@/services/types/payments';
+import { getAccountMainV3 } from '@/store/accounts/details.requests';
 import { maintenanceFor } from '@/store/core/screenMaintenance';
 import { checkMaintenanceScreen } from '@/store/core/screenMaintenance.requests';
 import { ipay88Address, vemuAddress } from '@/store/payments/gatewayAddress';
@@ -52,16 +53,22 @@ function GatewayScreen({ addressOf, onBackKey }: Props) {
   );
 }
 
-const askToCancel = () => dialogBoxList('CANCEL_PAYMENT', () => navigate('Account'));
-
 /** The operator's own gateway, for bills and deposits. */
 export function PaymentGatewayVemu() {
   const hasEmail = useAppSelector((state) => Boolean(state.persist.profile.email));
+  const isSignedIn = useAppSelector((state) => Boolean(state.persist.profile.token));
   const indicators = hasEmail ? {} : { PYMT_IND: '', PYMT_CRITERIA: '' };
+
+  function cancel() {
+    navigate('Account');
+    // The bank may have taken the money already: the bill must not go on asking for its old amount.
+    if (isSignedIn) void getAccountMainV3();
+  }
+
   return (
     <GatewayScreen
       addressOf={(details) => ('VEMU_URL' in details ? vemuAddress({ ...details, ...indicators }) : undefined)}
-      onBackKey={askToCancel}
+      onBackKey={() => dialogBoxList('CANCEL_PAYMENT', cancel)}
     />
   );
 }

@@ -63,6 +63,16 @@ describe('the page of a gateway', () => {
     expect(store.getState().app.dialog.isVisible).toBe(false);
   });
 
+  test('that is cancelled after the bank has taken the money leaves the bill paid', async () => {
+    const { gateway } = await openAccount('About', '1000100001');
+    await run(bulkRequestOwnerCreatedetailsVemu([house]));
+    await findWebPage();
+    endPayment(gateway, 'SUCCESSFUL');
+    await pressBackKey();
+    await press('BACK TO ACCOUNT');
+    expect(await screen.findByText('RM 34.25')).toBeTruthy();
+  });
+
   test('gives way to the notice of maintenance', async () => {
     await pay([house], { prepare: ({ operator }) => void operator.underMaintenance.add('Pay') });
     expect(await screen.findByText(/undergoing\smaintenance/)).toBeTruthy();
@@ -246,9 +256,10 @@ describe('the roaming deposit', () => {
 
   test('holds the back key until its result is known', async () => {
     const { gateway } = await startDeposit();
-    gateway.plan(endpoints.getPaymentStatusVemu, { delayMs: 500 });
+    const answer = gateway.hold(endpoints.getPaymentStatusVemu);
     await payAtGateway(gateway);
     await pressBackKey();
+    answer();
     expect(await screen.findByText('Thank you!')).toBeTruthy();
   });
 

@@ -26,7 +26,7 @@ import { findWebPage } from '@/testing/webPage';
 const { Navigator, Screen } = createNativeStackNavigator();
 
 const order = {
-  ...{ billNo: 'B7', billingAccountNo: '4000400001', amount: '88.80', payerEmail: 'aina@example.com' },
+  ...{ billingAccountNo: '4000400001', amount: '88.80', payerEmail: 'aina@example.com' },
   ...{ systemName: 'QUASOR', source: 'VIREVOR-ODA', mobileNo: '0123456789', orderTrxRefId: 'ORD1', revenueCode: '753' },
 };
 
@@ -149,6 +149,9 @@ test('a declined order keeps its result through a retry that fails, and is paid 
 test('the wizard of a device goes on to its confirmation, and to the result only after a broken page', async () => {
   const { gateway, steps } = open();
   await run(requestOwnerCreatedetailsVerdo(order));
+  expect(gateway.requestsTo(endpoints.request5gOwnerCreatedetailsVemu)[0]?.body.billings).toEqual([
+    { billingAccountNo: '4000400001', amount: '88.80', priceBeforeTax: '', taxAmount: '' },
+  ]);
   expect((await payAtGateway(gateway, 'UNSUCCESSFUL')).returnUrl).toBe(returnAddress);
   expect(steps).toEqual(['beforePayment', 'showGateway', 'showConfirmation']);
 

@@ -12,6 +12,7 @@ import { leaveOrder } from '@/store/mobileLines/checkout/leaveOrder';
 import { initRegisterData } from '@/store/mobileLines/checkout/profile.requests';
 import { setTotalUpfrontPayment, updateTransactionRecord } from '@/store/mobileLines/checkout/record.requests';
 import { resetRegisterData } from '@/store/mobileLines/checkout/registerProfile';
+import { setInitialUserAgreement } from '@/store/mobileLines/plan/postpaidCOP';
 import { checkSuppValidity } from '@/store/mobileLines/plan/postpaidCOP.requests';
 import { resetEverythingAddSupp } from '@/store/mobileLines/supplementary/addSupplementaryLines';
 import { calculateTotalUpfrontPayment } from '@/store/mobileLines/supplementary/runningTotal';
@@ -37,6 +38,8 @@ export const startAddingLines = single(
     // What went wrong with an earlier order would be read as the outcome of this one.
     dispatch(resetRegisterData());
     dispatch(resetEverythingAddSupp());
+    // Nor does the consent to an order that was left behind count for it.
+    dispatch(setInitialUserAgreement());
     dispatch(setFlowType('ADD_SUPP_LINE'));
     if (await dispatch(checkSuppValidity())) navigate('OptionSupplementaryNumber');
   },

@@ -1,0 +1,198 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { type EndpointKey, endpoints } from '@/config/backEnd/endpoints';
+import { navigate, openRoutes } from '@/routes/navigate';
+import type { PlainRoute } from '@/routes/params';
+import { press, type } from '@/testing/cartScreens';
+import { chooseOn, confirmDevice } from '@/testing/devices';
+import type { Network } from '@/testing/network';
+import { chooseAccount } from '@/testing/openAccount';
+import { openScreen } from '@/testing/openScreen';
+import { payAtGateway, pressBackKey } from '@/testing/payment';
+import { addNewNumber, agree, choosePlan, freeNumbers, signUpPlans } from '@/testing/signUp';
+import { findWebPage } from '@/testing/webPage';
+import { type GatewayPayment, totalCents } from '../../../backend/payments/payments';
+
+// All that can be paid goes through one gateway and one state. None may end in the flow of another.
+
+let gateway: Network;
+let numbers: string[];
+
+const open = (name: PlainRoute) => act(async () => navigate(name));
+
+async function openOf(accountNumber: string, name: PlainRoute) {
+  await chooseAccount(accountNumber);
+  await open(name);
+}
+
+async function pressAll(...names: string[]) {
+  for (const name of names) await press(name);
+}
+
+interface Flow {
+  /** Leads up to the gateway's page. */
+  begin: () => Promise<void>;
+  cents: number;
+  /** The route that tells of a declined payment, and the way out of it. */
+  declined: [route: string, leave: () => Promise<void>];
+  /** The buttons that follow a payment, and what the customer reads then. */
+  paid: [buttons: string[], text: string | RegExp];
+  /** What the money sets off. */
+  order?: EndpointKey;
+}
+
+const flows = {
+  bill: {
+    async begin() {
+      await openOf('1000100001', 'AccountSummary');
+      await press('Pay Bill');
+      await screen.findByDisplayValue(/^1\d{3}\.\d\d$/);
+      await type('Amount', '12.30');
+      await press('Pay');
+    },
+    cents: 12_30,
+    declined: ['PaymentStatusScreen', () => press('BACK TO HOME')],
+    paid: [[], 'We have received your RM 12.30.'],
+  },
+  deposit: {
+    async begin() {
+      await openOf('4000400001', 'AccountDetails');
+      await press(/International Roaming.*0123456702/, 'checkbox');
+      await pressAll('Yes, Confirm', 'Make Payment');
+    },
+    cents: 300_00,
+    declined: ['PaymentStatusScreen', () => press('BACK TO APP')],
+    paid: [['BACK TO APP'], /subscribe to International Roaming for \+60123456702/],
+    order: 'requestActivateQuasorAddOn',
+  },
+  device: {
+    async begin() {
+      await openOf('4000400001', 'AccountSummary');
+      fireEvent.press((await screen.findAllByText('Buy Device'))[0] as never);
+      await screen.findByText('Orbel Phone X2');
+      fireEvent.press(chooseOn('Orbel Phone X3 Pro', 'Sand', '256GB', '24 months').getByText('ADD DEVICE'));
+      confirmDevice();
+      await pressAll('CONTINUE', 'PROCEED TO FINALIZE ORDER', 'PAY');
+    },
+    cents: 2399_00,
+    declined: ['DeviceAddOnRegistration', () => press('BACK TO HOME')],
+    paid: [[], 'Order Confirmed'],
+    order: 'addDeviceSoftBundle',
+  },
+  lines: {
+    async begin() {
+      await openOf('4000400001', 'AccountDetails');
+      await press('+ Add Supplementary Line', 'link');
+      await press('Next');
+      await press('Select Number', 'link');
+      await press(/^011/, 'radio');
+      await pressAll('CONFIRM', 'AGREE & SUBMIT');
+      await press(/./, 'checkbox');
+      await press('AGREE & SUBMIT');
+    },
+    cents: 39_00,
+    declined: ['VerdoReceiptContainer', () => press('BACK TO HOME')],
+    paid: [[], 'Order Submitted'],
+    order: 'addMemberSupplementary',
+  },
+  signUp: {
+    async begin() {
+      await choosePlan(signUpPlans.value);
+      await addNewNumber(numbers.shift());
+      await agree();
+      await open('Registeration');
+      await screen.findByText('Personal Details');
+      await pressAll('CONTINUE', 'PROCEED TO FINALIZE ORDER', 'SUBMIT');
+    },
+    cents: 50_00,
+    declined: ['Registeration', () => pressAll('Home', 'Back To Home')],
+    paid: [['CONTINUE'], 'Order Confirmed'],
+    order: 'createQuasorMobileOrder',
+  },
+} satisfies Record<string, Flow>;
+
+type Name = keyof typeof flows;
+
+const ordersSent = () =>
+  Object.entries<Flow>(flows).flatMap(([name, { order }]) =>
+    order ? gateway.requestsTo(endpoints[order]).map(() => name) : [],
+  );
+
+async function startRun() {
+  ({ gateway } = await openScreen('Home', { signedInAs: 'aina' }));
+  numbers = [...freeNumbers];
+}
+
+async function begin(name: Name) {
+  await flows[name].begin();
+  const { source } = await findWebPage();
+  expect(source).toEqual({ address: expect.stringContaining(`?AMOUNT=${(flows[name].cents / 100).toFixed(2)}&`) });
+}
+
+async function seePaid(name: Name) {
+  const [buttons, text] = flows[name].paid;
+  if (buttons.length > 0) await screen.findByText('Thank you!');
+  await pressAll(...buttons);
+  await screen.findByText(text);
+}
+
+const endings = {
+  async paid(name: Name) {
+    await payAtGateway(gateway);
+    await seePaid(name);
+    if (name === 'deposit') await press('Okay');
+  },
+  async declined(name: Name) {
+    const [route, leave] = flows[name].declined;
+    await payAtGateway(gateway, 'UNSUCCESSFUL');
+    await screen.findByText('Yikes,');
+    expect(openRoutes().at(-1)).toBe(route);
+    await leave();
+  },
+  /** A link leads away from the gateway's page. */
+  abandoned: async () => undefined,
+};
+
+test('each payment of one run ends in its own flow, with its own amount, whatever came before it', async () => {
+  const run: [Name, keyof typeof endings][] = [
+    ['deposit', 'abandoned'],
+    ['bill', 'paid'],
+    ['signUp', 'declined'],
+    ['device', 'abandoned'],
+    ['lines', 'declined'],
+    ['deposit', 'paid'],
+    ['signUp', 'paid'],
+    ['lines', 'abandoned'],
+    ['device', 'paid'],
+    ['bill', 'declined'],
+    ['lines', 'paid'],
+  ];
+  await startRun();
+  for (const [name, ending] of run) {
+    await begin(name);
+    await endings[ending](name);
+    await open('Home');
+  }
+  const taken = gateway.operator.payments.all.filter(({ status }) => status === 'SUCCESSFUL');
+  expect(taken.map(totalCents)).toEqual(run.flatMap(([name, ending]) => (ending === 'paid' ? flows[name].cents : [])));
+  expect(ordersSent()).toEqual(['deposit', 'device', 'lines', 'signUp']);
+}, 180_000);
+
+test.each(['device', 'lines', 'signUp'] as const)(
+  'the order "%s" is sent when a link has led from its gateway to another payment, and back',
+  async (name) => {
+    await startRun();
+    await begin(name);
+    const own = gateway.operator.payments.all[0] as GatewayPayment;
+    await open('PayScreen');
+    await press(/^Pay RM/);
+    await waitFor(() => expect(openRoutes().at(-1)).toBe('PaymentGatewayVemuScreen'));
+    await press('Back');
+    await pressBackKey();
+
+    gateway.operator.payments.end(own, 'SUCCESSFUL');
+    await (await findWebPage()).open(own.returnUrl);
+    await seePaid(name);
+    expect(ordersSent()).toEqual([name]);
+  },
+);
