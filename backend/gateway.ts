@@ -92,7 +92,8 @@ export function makeGateway({ operator, keys, whoHas }: GatewaySetup) {
     if (!route) return refuse(404, `No such path: ${request.path}`);
     const person = await admit(request);
     if (person && 'status' in person) return person;
-    return route({ ...request, operator, rest, person: person as Person });
+    const given = await route({ ...request, operator, rest, person: person as Person });
+    return plan?.isAnswerLost ? 'cut' : given;
   }
 
   return {

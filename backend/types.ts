@@ -26,6 +26,8 @@ export interface Planned extends Partial<GatewayAnswer> {
   until?: Promise<void>;
   /** Cuts the connection instead of answering. */
   isCut?: boolean;
+  /** Carries the request out, and then cuts the connection. */
+  isAnswerLost?: boolean;
   /** How many requests get it; one unless told otherwise. */
   times?: number;
 }

@@ -7,6 +7,7 @@ import { noAnswer } from '@/services/exchange';
 import { logEvent } from '@/store/analytics/firebase.requests';
 import { beginLatest, type Guard, guard, single } from '@/store/guards';
 import type { AppThunk, RootState } from '@/store/store';
+import { isForcedUpdate } from '@/store/ui/app';
 import { dialogBoxList } from '@/store/ui/dialogBoxList';
 import { withBusy } from '@/store/ui/withBusy';
 import { clean } from '@/utils/clean';
@@ -57,10 +58,6 @@ export const isStillFor = (before: RootState, now: RootState) =>
 /** Somebody else has signed in since: their state began empty and waits for nothing of this. */
 const isTakenOver = ({ persist: { profile: before } }: RootState, { persist: { profile: now } }: RootState) =>
   now.id !== null && now.id !== before.id;
-
-/** A forced update fills the screen until the app is replaced: nothing may cover it. */
-const isUpdateForced = ({ app: { dialog } }: RootState) =>
-  dialog.isVisible && typeof dialog.body === 'object' && dialog.body.type === 'NEW_APP_VERSION_AVAILABLE';
 
 /** An answer that lacks what is read of it fails the request like a refusal. It may be a mistake of ours: show it. */
 function toFailure(reason: unknown): Failure {
@@ -118,7 +115,7 @@ export function request<Query = void, A = unknown>(options: Request<Query, A>) {
       const { failure } = result;
       if (failed) dispatch(failed(failure, query));
       log(failure);
-      if (isUpdateForced(getState())) return { ok: false };
+      if (isForcedUpdate(getState().app.dialog)) return { ok: false };
       if (dialog) dialogBoxList(dialog);
       return { ok: false, failure };
     };

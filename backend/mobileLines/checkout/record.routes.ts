@@ -1,3 +1,5 @@
+import { isDeepStrictEqual } from 'node:util';
+
 import { listOf } from '@/services/answers';
 import type { PaymentEntry, TransactionRecord } from '@/services/types/mobileCheckout';
 import { capitalOk, capitalRefuse, ok, refuse } from '../../core/answers';
@@ -56,10 +58,19 @@ const untilPaid =
       ? 'This order can not be changed any more'
       : step(order, context);
 
+/** Whoever lost the answer to a free order sends it again from its delivery on, and has to get as far as the yes. */
+const unlessRepeated =
+  (step: Step): Step =>
+  (order, context) => {
+    const { cart, delivery } = order.checkout;
+    const isSame = isDeepStrictEqual(delivery, context.body.DeliveryDetails?.DoorstepDelivery?.DeliveryAddress);
+    return order.transaction.isClosed && cart?.cents === 0 && isSame ? undefined : step(order, context);
+  };
+
 const steps = new Map([
   ['CS', untilPaid(saveCart)],
   ['RP', untilPaid(saveProfile)],
-  ['DEL', untilPaid(saveDelivery)],
+  ['DEL', unlessRepeated(untilPaid(saveDelivery))],
   ['FO', finalize],
 ]);
 

@@ -10,8 +10,7 @@ interface Props {
   children: (selection: ServiceSelection) => ReactNode;
 }
 
-/** A page about the service that the customer had picked when it opened. Without one it is the empty page. */
-export function ServicePage({ header = <Header />, children }: Props) {
+function Page({ header = <Header />, children }: Props) {
   const [selection] = useState(useAppSelector(({ accounts }) => accounts.accountDetails.currentService));
   return (
     <Container>
@@ -19,4 +18,13 @@ export function ServicePage({ header = <Header />, children }: Props) {
       {selection.serviceObj ? children(selection) : <CommonPage pageType="isEmptyPage" type="Layout" />}
     </Container>
   );
+}
+
+/**
+ * A page about the service that the customer had picked when it opened. Without one it is the empty page, and so it is
+ * once their session has ended: that takes along the account and all else that the page works with.
+ */
+export function ServicePage(props: Props) {
+  const customer = useAppSelector(({ persist }) => persist.profile.id);
+  return <Page key={customer} {...props} />;
 }

@@ -167,6 +167,30 @@ export interface RodiCopFields {
   ServiceId: string;
 }
 
+export interface CustomerIdentity {
+  IdType?: string | null;
+  IdValue?: string | null;
+}
+
+/** What the checks before a change of plan and before added lines say, besides whom they are about. */
+export interface PlanCheckTerms {
+  AcctProdType: string;
+  AcctProdFlag: string;
+  TransactionType: string;
+  TransactionStatus: string;
+  SalesChannel: string;
+  InflightFlag: string;
+  StaffValidationCheck: string;
+  AffiliateId: null;
+  COP: boolean;
+}
+
+/** The plan that a line has, and the one that it wants. */
+export interface PlanPair {
+  PrimaryOfferingId: string;
+  OfferingId: string;
+}
+
 export interface NumberQuery {
   /** Up to four digits that the number has to contain. */
   NumPatterns?: string;

@@ -63,6 +63,10 @@ const initialState = {
   errorMessage: '',
 };
 
+/** A forced update fills the screen until the app is replaced: nothing may cover it. */
+export const isForcedUpdate = ({ isVisible, body }: { isVisible: boolean; body: DialogOptions['body'] }) =>
+  isVisible && typeof body === 'object' && body.type === 'NEW_APP_VERSION_AVAILABLE';
+
 export const dialogShown = createAction<Partial<DialogOptions>>('ui/SHOW_DIALOG');
 export const dialogClosed = createAction('ui/CLOSE_DIALOG');
 export const activityModalShown = createAction<Partial<DialogOptions> | undefined>('ui/SHOW_ACTIVITY_MODAL');
@@ -87,6 +91,7 @@ export const app = createReducer(initialState, (on) =>
     .addCase(activityModalShown, (state, { payload }) => patch(state.activityModal, { ...payload, isVisible: true }))
     .addCase(activityModalClosed, (state) => patch(state, { activityModal: dialogDefaults }))
     .addCase(dialogShown, (state, { payload }) => {
+      if (isForcedUpdate(state.dialog)) return;
       // One dialog and no queue: what a new one leaves out, it takes from the one on screen.
       patch(state.dialog, { ...payload, isVisible: true });
     })

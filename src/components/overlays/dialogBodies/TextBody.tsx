@@ -11,7 +11,7 @@ export function TextBody({ customBody, customBody2, secondLineStyle }: TableBody
       <Paragraph style={{ marginBottom: 10 }}>
         <RichText>{customBody}</RichText>
       </Paragraph>
-      {customBody2 && (
+      {Boolean(customBody2) && (
         <Paragraph
           selectable
           isBold={secondLineStyle === 'bold'}

@@ -8,6 +8,7 @@ import { addDeviceToPlanChange } from '@/store/mobileLines/device/addDevice.requ
 import { startChangeOfPlan } from '@/store/mobileLines/starts';
 import { setValidityCheck } from '@/store/mobileLines/verdo';
 import { store } from '@/store/store';
+import { shownDialog } from '@/testing/mobileOrder';
 import type { Network } from '@/testing/network';
 import { openLine } from '@/testing/openLine';
 import { openScreen } from '@/testing/openScreen';
@@ -75,6 +76,12 @@ test.each(['retrieveQuasorPersonalDetails', 'updateTransactionRecordCOP'] as con
     await reach('About');
   },
 );
+
+test('an update that is forced while the list opens is not covered by its error', async () => {
+  await openPlans(({ plan }) => plan(endpoints.updateTransactionRecordCOP, { status: 412 }));
+  await screen.findByText('TRY AGAIN', { hidden: true });
+  expect(shownDialog()).toBe('NEW_APP_VERSION_AVAILABLE');
+});
 
 test("a plan's details order that plan, and its request names the line and no device", async () => {
   const gateway = await openPlans();

@@ -5,6 +5,7 @@ import { getVoltiaSubscribe } from '@/store/mobileLines/subsidy/voltia.requests'
 import { chooseAccount } from '@/testing/openAccount';
 import { chooseLine, openLine } from '@/testing/openLine';
 import { freshStore } from '@/testing/openScreen';
+import { pressBackKey } from '@/testing/payment';
 
 const LINE = '0126655447';
 
@@ -55,6 +56,21 @@ test('a refused or failed claim says so, and leaves the customer where they are'
   await screen.findByText('Uh oh!');
   await press('Try Again');
   expect(screen.getByRole('button', { name: 'CLAIM' })).toBeEnabled();
+});
+
+test('the card follows a claim and a cancellation whose answers were lost', async () => {
+  const { gateway } = await openDetails();
+  gateway.plan(endpoints.setQuasorPrihatinRegister, { isAnswerLost: true });
+  gateway.plan(endpoints.setQuasorPrihatinTermination, { isAnswerLost: true });
+  await press('CLAIM NOW');
+  await press(/I have read the Privacy Notice/);
+  await press('CLAIM');
+  await press('Try Again');
+  await pressBackKey();
+  await press('I WANT TO CANCEL');
+  await press('Yes, Proceed');
+  await press('Okay');
+  expect(await screen.findByText('CLAIM NOW')).toBeTruthy();
 });
 
 test('a cancellation on the first of a month is refused with its code, and the card then offers none', async () => {

@@ -9,6 +9,7 @@ import type { Network } from '@/testing/network';
 import { openAccount } from '@/testing/openAccount';
 import { openScreen } from '@/testing/openScreen';
 import { freeNumbers } from '@/testing/signUp';
+import { linesOf } from '../../../../backend/mobileLines/numbers';
 
 const ADD_MORE = 'Add More Supplementary Lines';
 const numbers = () => addedLines(store.getState()).map(({ number }) => number);
@@ -41,8 +42,9 @@ test.each([
   const gateway = await startOrder();
   gateway.plan(path, answer);
   await press('Next');
-  await dismiss('GENERIC_ERROR_DIALOG');
+  await press('Okay');
   expect([route(), numbers()]).toEqual(['OptionSupplementaryNumber', []]);
+  expect(gateway.requestsTo(path)).toHaveLength(1);
 });
 
 test('new numbers count in the total while they are reserved, fill the group, and are given back', async () => {
@@ -107,6 +109,34 @@ test('a ported number goes out with one 0, also after a submission that failed a
   expect([route(), numbers()]).toEqual(['ReviewChangePlan', ['0161234560']]);
   await act(async () => goBack());
   expect(numbers()).toEqual(['161234560']);
+});
+
+async function verifyPortedNumber() {
+  const gateway = await startOrder();
+  await press(/Switch to Zelvo Mobile/, 'radio');
+  await press('Next');
+  await type('SUPPLEMENTARY NUMBER', '161234560');
+  await press('Verify', 'link');
+  return gateway;
+}
+
+test('a free order whose answer was lost is confirmed by the next press, and adds its line once', async () => {
+  const gateway = await verifyPortedNumber();
+  await press('AGREE & SUBMIT');
+  await press(/I have read and agree/, 'checkbox');
+  gateway.plan(endpoints.addMemberSupplementary, { isAnswerLost: true });
+  await press('AGREE & SUBMIT');
+  await press('Okay');
+  await press('AGREE & SUBMIT');
+  expect(route()).toBe('ConfirmationChangePlan');
+  expect(gateway.operator.accounts.flatMap(linesOf).filter((line) => line === '0161234560')).toHaveLength(1);
+});
+
+test('no error covers the way back in when the session ends while the lines are priced', async () => {
+  const gateway = await verifyPortedNumber();
+  gateway.plan(endpoints.paymentCalculate, { status: 401 });
+  await press('AGREE & SUBMIT');
+  expect([route(), store.getState().app.dialog.isVisible]).toEqual(['Relogin', false]);
 });
 
 test('opened without their order, the pages lead Home and search no number', async () => {

@@ -2,6 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { endpoints } from '@/config/backEnd/endpoints';
 import { openLine } from '@/testing/openLine';
+import { pressBackKey } from '@/testing/payment';
 
 const IN_GROUP = '0123456789';
 const ALONE = '0126655447';
@@ -58,6 +59,28 @@ test('a line without a group names none, and a refusal gives its reason on the t
   expect(gateway.requestsTo(endpoints.getQuasorTopupServices).at(-1)?.body.GroupOfferingId).toBe('');
   const sent = gateway.requestsTo(endpoints.requestBuy5gQuasorTopupServices);
   expect(sent.map(({ body }) => body.GroupId)).toEqual([null, undefined]);
+});
+
+test('a purchase whose answer was lost shows among the balances all the same', async () => {
+  const { gateway, store } = await openLine('AccountTopup', ALONE);
+  gateway.plan(endpoints.requestBuy5gQuasorTopupServices, { isAnswerLost: true });
+  await press('10GB Add-On');
+  await press('Yes, Confirm');
+  await screen.findByText(WRONG);
+  await press('Okay');
+  const balances = () => store.getState().accounts.accountDetails.currentService.serviceObj.AddOnBalanceList;
+  await waitFor(() => expect(balances()?.at(-1)?.Value[0]?.Name).toBe('10GB Add-On'));
+});
+
+test('a session that ends during a purchase leaves no spinner behind', async () => {
+  const { gateway } = await openLine('AccountTopup', ALONE);
+  gateway.plan(endpoints.requestBuy5gQuasorTopupServices, { status: 401 });
+  await press('10GB Add-On');
+  await press('Yes, Confirm');
+  await screen.findByText('RE-LOGIN');
+  await pressBackKey();
+  expect(screen.getByText('BUY ADD-ONS')).toBeTruthy();
+  expect(screen.queryByLabelText('Loading')).toBeNull();
 });
 
 test.each([

@@ -121,6 +121,6 @@ const calculate = request({
   isLatestOnly: true,
 });
 
-/** Asks what the lines of the cart cost at once. Resolves to whether that is known; it shows no overlay and no dialog. */
-export const setTotalUpfrontPayment = (): AppThunk<Promise<boolean>> => async (dispatch, getState) =>
-  (await dispatch(calculate(getState()))).ok;
+/** Asks what the lines of the cart cost at once. It shows no overlay and no dialog. */
+export const setTotalUpfrontPayment = (): AppThunk<Promise<Outcome<unknown>>> => (dispatch, getState) =>
+  dispatch(calculate(getState()));

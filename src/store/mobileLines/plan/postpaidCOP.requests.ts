@@ -1,7 +1,14 @@
 import { navigate } from '@/routes/navigate';
 import { type CapitalAnswer, type Failure, recordsOf, refusalOf } from '@/services/answers';
 import { postpaidCOPApi } from '@/services/api/postpaidCOPApi';
-import type { OfferedPlan, PlanOffer, RodiCopFields, ValidityCheck } from '@/services/types/mobileLines';
+import type {
+  CustomerIdentity,
+  OfferedPlan,
+  PlanOffer,
+  PlanPair,
+  RodiCopFields,
+  ValidityCheck,
+} from '@/services/types/mobileLines';
 import { openAccountNumber } from '@/store/accounts/accountDetails';
 import { NO_VALUE, sendWebForm } from '@/store/core/webForm.requests';
 import { openChatbot } from '@/store/identity/profile.links';
@@ -57,7 +64,7 @@ const verdictOf = (failure?: Failure) => failure && refusalOf<CapitalAnswer<Vali
 
 const checkCustomer = request({
   start: validateCustomerStarted,
-  send: (identity: object) => postpaidCOPApi.checkCopValidity({ ...identity, ...planCheck }),
+  send: (identity: CustomerIdentity) => postpaidCOPApi.checkCopValidity({ ...identity, ...planCheck }),
   test: isAccepted,
   done: ({ Response }) => validateCustomerSuccess(Response),
   failed: validateCustomerFailed,
@@ -97,7 +104,8 @@ export const checkRodiCopValidity =
 
 const checkGroup = request({
   start: validateSuppStarted,
-  send: (customer: object) => postpaidCOPApi.checkCopValidity({ ...planCheck, ...customer }),
+  send: (customer: CustomerIdentity & { COP: boolean }) =>
+    postpaidCOPApi.checkCopValidity({ ...planCheck, ...customer }),
   // Without a transaction of its own the order would run under that of the one before.
   test: ({ Response }) => Response?.Status !== 'MAXLIMIT' && Boolean(Response?.TransactionID),
   done: ({ Response }) => validateSuppSuccess(Response),
@@ -143,7 +151,7 @@ export const setSelectPlanCopPlans =
 
 const checkUpgrade = request({
   start: checkUpgradeStarted,
-  send: (plans: object) => postpaidCOPApi.isUpgrade(plans),
+  send: (plans: PlanPair) => postpaidCOPApi.isUpgrade(plans),
   test: ({ code }) => code === 200,
   done: (answer) => checkUpgradeSuccess(answer),
   failed: checkUpgradeFailed,
@@ -152,7 +160,7 @@ const checkUpgrade = request({
 
 /** Whether a change is no downgrade; null when that can't be told. */
 export const planUpgradeOrDowngrade =
-  (plans: { PrimaryOfferingId: string; OfferingId: string }): AppThunk<Promise<boolean | null>> =>
+  (plans: PlanPair): AppThunk<Promise<boolean | null>> =>
   async (dispatch) => {
     const outcome = await dispatch(checkUpgrade(plans));
     return outcome.ok ? outcome.answer.status !== 'DOWNGRADE' : null;

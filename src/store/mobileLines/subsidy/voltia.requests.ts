@@ -75,14 +75,16 @@ const register = request({
 export const setPrihatinRegister =
   (line: VoltiaLine): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
+    const recheck = () => void dispatch(getVoltiaSubscribe(line));
     const outcome = await dispatch(register(withSubscriber(line, getState())));
     if (!outcome.ok) {
-      if (outcome.failure) dialogBoxList('PRIHATIN_REGISTER_FAILED_2', null, '');
+      // The claim may have arrived all the same.
+      if (outcome.failure) dialogBoxList('PRIHATIN_REGISTER_FAILED_2', recheck, '');
       return;
     }
     const { responseFlag, responseMessage } = outcome.answer.response;
     if (responseFlag === 'GREEN') {
-      void dispatch(getVoltiaSubscribe(line));
+      recheck();
       dialogBoxList('PRIHATIN_REGISTER_SUCCESS', backToLine, responseMessage);
     }
     if (responseFlag === 'YELLOW') dialogBoxList('PRIHATIN_REGISTER_FAILED', null, responseMessage);
@@ -93,7 +95,6 @@ const terminate = request({
   send: (order: VoltiaOrder) => serviceApi.setQuasorPrihatinTermination(order),
   test: isAnswered,
   failed: () => terminationFailed(),
-  dialog: 'GENERIC_ERROR_DIALOG',
   isBusy: true,
   isSingle: true,
 });
@@ -102,9 +103,14 @@ const terminate = request({
 export const setPrihatinTermination =
   (line: VoltiaLine): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
+    const recheck = () => void dispatch(getVoltiaSubscribe(line));
     const outcome = await dispatch(terminate(withSubscriber(line, getState())));
-    if (!outcome.ok) return;
-    void dispatch(getVoltiaSubscribe(line));
+    if (!outcome.ok) {
+      // The cancellation may have arrived all the same.
+      if (outcome.failure) dialogBoxList('GENERIC_ERROR_DIALOG', recheck);
+      return;
+    }
+    recheck();
     const result = outcome.answer.response;
     if (result.responseFlag === 'GREEN')
       dialogBoxList('PRIHATIN_TERMINATE_SUCCESS', backToLine, result.responseMessage);

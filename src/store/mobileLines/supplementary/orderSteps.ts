@@ -48,9 +48,14 @@ export const startAddingLines = single(
 /** Saves who orders, and opens the list with its first line. */
 export const openLineList = single(
   (type: SuppType): AppThunk<Promise<void>> =>
-    (dispatch) =>
+    (dispatch, getState) =>
       withBusy(async () => {
-        if (!(await dispatch(initRegisterData())) || !(await dispatch(updateTransactionRecord(1, 'RP')))) return;
+        if (!(await dispatch(initRegisterData()))) {
+          // In place of the load's own dialog, whose button would load the details again and go nowhere with them.
+          if (getState().accounts.registerProfile.hasError) dialogBoxList('GENERIC_ERROR_DIALOG');
+          return;
+        }
+        if (!(await dispatch(updateTransactionRecord(1, 'RP')))) return;
         // When the catalogue does not load, the one that is held will do.
         const catalogue = await dispatch(get5gProductList());
         if (!catalogue.ok && !catalogue.failure) return;
@@ -109,10 +114,11 @@ export const submitLines = single(
     withBusy(async () => {
       dispatch(filterVerifiedCart(addedLines(getState())));
       const isSaved = await dispatch(updateTransactionRecord(1, 'CS'));
-      if (isSaved && (await dispatch(setTotalUpfrontPayment()))) return navigate('ReviewChangePlan');
+      const price = isSaved ? await dispatch(setTotalUpfrontPayment()) : undefined;
+      if (price?.ok) return navigate('ReviewChangePlan');
       dispatch(restoreTypedNumbers());
       // A save that failed has said so itself.
-      if (isSaved) dialogBoxList('GENERIC_ERROR_DIALOG');
+      if (price?.failure) dialogBoxList('GENERIC_ERROR_DIALOG');
     }),
 );
 

@@ -15,14 +15,14 @@ import {
   type TopupLists,
   type TopupOffer,
 } from '@/store/mobileLines/topUp/topupProducts';
-import { request } from '@/store/request';
+import { request, wasRejected } from '@/store/request';
 import type { AppThunk } from '@/store/store';
 import { dialogBoxList } from '@/store/ui/dialogBoxList';
 import { amountOf } from '@/utils/price';
 import { asText } from '@/utils/text';
 
-const showError = (reason?: string) =>
-  dialogBoxList('TOP_UP_ERROR_DIALOG', null, { bodyData: reason || 'Something went wrong. Please try again.' });
+const showError = (reason?: string, onOkay?: () => void) =>
+  dialogBoxList('TOP_UP_ERROR_DIALOG', onOkay, { bodyData: reason || 'Something went wrong. Please try again.' });
 
 const hasOffers = (answer?: CapitalAnswer<AddOnOfferings>) =>
   Array.isArray(answer?.Response?.TopupDetails) && Array.isArray(answer.Response.GroupDetails);
@@ -106,8 +106,12 @@ export const requestBuyTopup =
         GroupId: planCGroupId,
       }),
     );
+    const reloadLine = () => void dispatch(getAccountDetails());
     if (outcome.ok) {
-      dialogBoxList('TOP_UP_SUCCESS_DIALOG', () => void dispatch(getAccountDetails()), { planName: PlanName, phoneNo });
+      dialogBoxList('TOP_UP_SUCCESS_DIALOG', reloadLine, { planName: PlanName, phoneNo });
+    } else if (wasRejected(outcome)) {
+      // It may have been bought all the same. Whoever misses it among the balances buys it again.
+      showError(undefined, reloadLine);
     } else if (outcome.failure) {
       const reason = refusalOf<Answer<AddOnPurchaseResult>>(outcome.failure)?.response;
       showError(isRecord(reason) ? asText(reason.message) : undefined);
