@@ -4,6 +4,7 @@ import { maybeCompleteAuthSession } from 'expo-web-browser';
 import { TealiumService } from '@/platform/vendors/tealiumService';
 import { closeScreens, navigate } from '@/routes/navigate';
 import { connectHttpService } from '@/services/httpService';
+import { activitiesOutdated } from '@/store/accounts/cacheState';
 import { addLog } from '@/store/core/apilog';
 import { forceUpdateDialog } from '@/store/core/version.requests';
 import type { UserType } from '@/store/identity/profile';
@@ -39,6 +40,7 @@ connectHttpService({
     dispatch(endSession());
     navigate('Relogin', 'TOKEN_INVALID');
   },
+  ordersTouched: () => void dispatch(activitiesOutdated()),
   reportError: (error) => (error ? setErrorObj(error) : resetErrorObj()),
   requireUpdate: forceUpdateDialog,
   log: (entry) => dispatch(addLog(entry)),

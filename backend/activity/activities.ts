@@ -101,6 +101,20 @@ export const ownedBy = <Item extends Activity>(person: { id: string }, items: It
 
 export const statusOf = ({ steps }: { steps: Step[] }) => steps[0]?.title ?? '';
 
+/** An amount as the mobile system writes it. */
+export const toAmount = (cents: number) => (cents === 0 ? '0.0' : (cents / 100).toFixed(2));
+
+/** Where a mobile order goes, from the address that its checkout saved. */
+export const toDeliveryInfo = (
+  address: Partial<Record<`Delivery${'Address1' | 'Address2' | 'City' | 'Postcode' | 'State'}`, string>>,
+): MobileOrderStatus['DeliveryInfo'] => ({
+  deliveryAddress1: address.DeliveryAddress1,
+  deliveryAddress2: address.DeliveryAddress2,
+  deliveryCity: address.DeliveryCity,
+  deliveryPostcode: address.DeliveryPostcode,
+  deliveryState: address.DeliveryState,
+});
+
 /** A moment of the working day, some days ago. */
 export const daysAgo = (days: number, hour = 10) =>
   dayjs()

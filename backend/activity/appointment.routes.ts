@@ -49,6 +49,9 @@ function update(order: HomeOrder, { body }: RouteContext): GatewayAnswer {
   if (!Object.hasOwn(offeredIn, Action) || request.OrderId !== order.orderId) return refuse(400, 'No such update');
   if (!offeredIn[Action].includes(statusOf(order)) || isTooNear(order))
     return decline('The order does not allow this.');
+  // The answer to a change may have been lost: its repeat gets the same yes, and counts for nothing.
+  const isStanding = order.appointment && namedVisit(order, request)?.start.isSame(order.appointment.start);
+  if (Action === 'Change' && statusOf(order) === 'Installation Scheduled' && isStanding) return capitalOk({});
   if (Action !== 'Ack' && order.changes >= MOST_CHANGES) return decline('Change appointment limit reached.');
 
   if (Action === 'Cancel') withdraw(order, 'To Set Appointment');

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 
-import type { MobileOrder } from '../activity/activities';
+import { type MobileOrder, toAmount, toDeliveryInfo } from '../activity/activities';
 import type { RouteContext } from '../types';
 import type { SignUpOrder } from './onSignUp';
 import { type Collection, centsOf, type SignUpLine } from './signUp';
@@ -19,21 +19,9 @@ function titleOf([first]: SignUpLine[]): string {
   return first?.kind === 'planChange' ? 'Change to a device plan' : 'Switch to zelvo';
 }
 
-const amount = (cents: number) => (cents === 0 ? '0.0' : (cents / 100).toFixed(2));
-
 function collectionOf(collection?: Collection): MobileOrder['details'] {
   if (!collection) return {};
-  if ('address' in collection) {
-    const { address } = collection;
-    const DeliveryInfo = {
-      deliveryAddress1: address.DeliveryAddress1,
-      deliveryAddress2: address.DeliveryAddress2,
-      deliveryCity: address.DeliveryCity,
-      deliveryPostcode: address.DeliveryPostcode,
-      deliveryState: address.DeliveryState,
-    };
-    return { DeliveryInfo };
-  }
+  if ('address' in collection) return { DeliveryInfo: toDeliveryInfo(collection.address) };
   const { BranchName, BranchAddress, BranchOpeningHours } = collection.branch;
   const PickupInfoList = {
     SelfPickBranchName: BranchName,
@@ -70,10 +58,10 @@ export function track(order: SignUpOrder, lineStage: keyof typeof stages, { pers
       CustomerName: checkout.profile?.PersonalDetails.CustomerName ?? person.claims.name,
       MobileNo: checkout.profile?.PersonalDetails.ContactMobileNumber ?? person.claims.phone,
       PaymentDetails: {
-        PaymentAmount: amount(centsOf(lines, 'upfrontCents', 'deviceCents')),
-        DevicePrice: amount(centsOf(lines, 'deviceCents')),
-        DepositAmount: amount(centsOf(lines, 'depositCents')),
-        DeliveryFee: amount(0),
+        PaymentAmount: toAmount(centsOf(lines, 'upfrontCents', 'deviceCents')),
+        DevicePrice: toAmount(centsOf(lines, 'deviceCents')),
+        DepositAmount: toAmount(centsOf(lines, 'depositCents')),
+        DeliveryFee: toAmount(0),
       },
       DeliveryInfo: {},
       PickupInfoList: {},

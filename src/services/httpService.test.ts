@@ -15,6 +15,7 @@ const host = {
   signOut: jest.fn(),
   reportError: jest.fn(),
   requireUpdate: jest.fn(),
+  ordersTouched: jest.fn(),
   log: jest.fn(),
 };
 

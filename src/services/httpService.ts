@@ -1,6 +1,7 @@
 import { API, developmentGateway, environment, isProduction } from '@/config/backEnd/api';
 import { isSecure, isTrusted } from '@/config/backEnd/origins';
 import {
+  endPointsChangingOrders,
   endPointsDev,
   endPointsNoAccessTokenReq,
   endPointsOptionalAccessToken,
@@ -23,6 +24,8 @@ export interface HttpHost {
   signOut(message: 'Token_Failed' | 'Token_Invalid'): void;
   reportError(error?: { errorCode: string; transId: string }): void;
   requireUpdate(version: string): void;
+  /** A request about an order has ended. Even without an answer it may have been carried out. */
+  ordersTouched(): void;
   log(entry: unknown): void;
 }
 
@@ -189,6 +192,8 @@ async function send<T>({ path, isNonOwner, ...request }: GatewayRequest): Promis
       needsToken: !needsNoToken(path),
       authorization: headers.Authorization,
     });
+  } finally {
+    if (isIn(endPointsChangingOrders)(path)) host.ordersTouched();
   }
 }
 

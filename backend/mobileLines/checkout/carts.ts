@@ -20,7 +20,7 @@ interface Entry {
 /** Gives the cart, or the reason why it can't be ordered. */
 type Reader = (entry: Entry, line: OwnLine, context: RouteContext) => Cart | string;
 
-const centsOf = (amount?: number | string) => Math.round((amountOf(amount) ?? Number.NaN) * 100);
+export const centsOf = (amount?: number | string) => Math.round((amountOf(amount) ?? Number.NaN) * 100);
 
 /** Whether the payment that a step names, if it names one, is what the cart costs. */
 export const isPriceOf = ({ cents }: Cart, payment: Entry['Payment']) =>

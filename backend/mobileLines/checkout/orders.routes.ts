@@ -1,10 +1,12 @@
 import { member } from '../../accounts/services';
+import { toDeliveryInfo } from '../../activity/activities';
 import { capitalOk, capitalRefuse, plain, refuse } from '../../core/answers';
 import { totalCents } from '../../payments/payments';
 import type { GatewayAnswer, RouteContext, Routes } from '../../types';
 import { contractFor } from '../devices';
+import { listOrder } from '../tracking';
 import type { Transaction } from '../transactions';
-import { hasRoomForDevice, hasRoomForMembers, isStillHeld } from './carts';
+import { centsOf, hasRoomForDevice, hasRoomForMembers, isStillHeld } from './carts';
 import type { Cart } from './checkout';
 import { type Order, onOrder } from './onOrder';
 
@@ -47,6 +49,24 @@ function deliver(
   }
 }
 
+/** What My Activity tells of a cart. */
+function toListed({ line: { service }, device, plan, members, cents }: Cart) {
+  if (members.length > 0) {
+    const lines = members.map(({ number, isPortIn }) => ({
+      MSISDN: number,
+      PlanName: plan?.DisplayName,
+      lineType: isPortIn ? 'S' : 'N',
+    }));
+    return { title: 'Supplementary lines', lines, cents };
+  }
+  return {
+    title: plan ? 'Change of plan' : 'Device for your line',
+    lines: [{ MSISDN: service.ServiceID, PlanName: plan?.DisplayName ?? service.ProdPromName }],
+    cents,
+    deviceCents: device && centsOf(device.price),
+  };
+}
+
 /** What a request says that it orders. */
 interface Named {
   subscriber: unknown;
@@ -76,6 +96,8 @@ function place(
 
   transaction.isClosed = true;
   deliver(transaction, cart, context);
+  const address = toDeliveryInfo(delivery);
+  listOrder({ ...toListed(cart), reference: transaction.id, address, contact: delivery.DeliveryMobileNo }, context);
   if (transaction.kind === 'planChange') cart.line.account.openOrder = transaction.id;
   return capitalOk('Order Creation Success');
 }

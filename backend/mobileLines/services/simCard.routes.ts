@@ -10,6 +10,7 @@ import type {
 import { capitalOk, ok, refuse } from '../../core/answers';
 import type { Routes } from '../../types';
 import { isServed } from '../checkout/delivery';
+import { listOrder } from '../tracking';
 
 const reasons: CodedValue[] = [
   { value: 'Lost', valueId: 'SR01' },
@@ -64,7 +65,9 @@ export const simCardRoutes: Routes = {
     return capitalOk({ businessFee: { pricingItems: [fee] } } satisfies SimReplacementFee);
   },
 
-  submitSimCardReplacementOrder({ person, operator: { mobile, newReference }, body }) {
+  submitSimCardReplacementOrder(context) {
+    const { person, operator, body } = context;
+    const { mobile, newReference } = operator;
     const { subscriberId, serviceNumber, orderInfo, changeSubsIdentitys }: Partial<SimReplacementOrder> = body;
     const line = mobile.findLine(person, subscriberId);
     if (!line || serviceNumber !== `6${line.service.ServiceID}`) return notYours;
@@ -83,6 +86,22 @@ export const simCardRoutes: Routes = {
     const orderId = newReference('SIM');
     mobile.simOrders.set(service.ServiceID, { orderId, address });
     account.unbilledCents += Number(fee.amount);
+    listOrder(
+      {
+        reference: orderId,
+        title: 'SIM card replacement',
+        lines: [{ MSISDN: service.ServiceID, PlanName: 'Change SIM Card' }],
+        cents: Number(fee.amount),
+        address: {
+          deliveryAddress1: address.addr1,
+          deliveryAddress2: address.addr2,
+          deliveryCity: address.addr7,
+          deliveryPostcode: address.postalCode,
+          deliveryState: states.find(({ valueId }) => valueId === address.addr8)?.value,
+        },
+      },
+      context,
+    );
     return capitalOk({ responseOrder: { orderId }, responseHeader: { status: 'Success' } } satisfies SimOrderResult);
   },
 };

@@ -67,3 +67,23 @@ export const endPointsQuasorCustomHeader: readonly string[] = [
   '/profiling/profile/ir-eligibilityCheck',
   '/billing/edit/profile',
 ];
+
+/** Whatever places, saves, changes or cancels an order that My Activity lists. */
+export const endPointsChangingOrders: readonly string[] = [
+  // Home broadband: sign-up, change of plan, add-ons, appointments.
+  '/order/ostra/create/order',
+  '/order/v1/mivra/submit-order',
+  '/order/addon/create-order',
+  '/order/appointment/update',
+  'order/appointment/update',
+  '/order/appointment/v1/postpone-appointment',
+  // The mobile sign-up, which is listed as a draft from its first step on.
+  '/order/quasor/update-transactions',
+  '/order/v2/customer/create-order',
+  '/order/changeOfPlan',
+  // Lines that the customer has.
+  '/order/5g/device/softbundle/add',
+  '/order/5g/plan/change-of-plan',
+  '/order/5g/supplementarylines/add-member-supplementary',
+  '/order/mobile/sim-replacement/swapsim',
+];

@@ -1,7 +1,7 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { endpoints } from '@/config/backEnd/endpoints';
-import { navigate, navigationRef } from '@/routes/navigate';
+import { goBack, navigate, navigationRef } from '@/routes/navigate';
 import { getAccountMainV3v3 } from '@/store/accounts/details.requests';
 import { shownActivities } from '@/store/activity/activities';
 import { getActivities } from '@/store/activity/activities.requests';
@@ -55,6 +55,31 @@ describe('the list', () => {
       'MO4002 In Progress',
     ]);
   });
+
+  test.each([{}, { isAnswerLost: true }])(
+    'is loaded on coming back from an order that was changed (%j), but neither under it nor for nothing',
+    async (planned) => {
+      const { gateway } = await openScreen('Activity', {
+        signedInAs: 'aina',
+        prepare: ({ operator }) => Object.assign(operator.activities, { homeOrders: [] }),
+      });
+      async function openDraft() {
+        await waitFor(() => expect(shown()).toContain('1-SD5001 In Progress'));
+        fireEvent.press(await screen.findByText('Reference No.: MO4001'));
+        return screen.findByText('Cancel Order');
+      }
+      await openDraft();
+      act(goBack);
+      gateway.plan(endpoints.updateQuasorTransactionRecord, planned);
+      fireEvent.press(await openDraft());
+      fireEvent.press(await screen.findByText('Yes, Proceed'));
+      await screen.findByText('Your order has been cancelled');
+      expect(asked(gateway)).toHaveLength(2);
+
+      act(goBack);
+      await waitFor(() => expect(shown()).toContain('MO4001 Cancelled'));
+    },
+  );
 
   test('shows the error page for an answer without records, and the list after a retry', async () => {
     await openScreen('Activity', { signedInAs: 'maju', prepare: ({ plan }) => plan(LIST, { body: { response: {} } }) });
@@ -164,10 +189,12 @@ describe('technical reports', () => {
     ['ORDER', LIST, 'MOBILESR', 0],
   ])('late answers for %s (%s) leave the list of %s alone', async (first, path, second, count) => {
     const { gateway } = await withAccounts();
-    gateway.plan(path, { delayMs: 300 });
+    const answer = gateway.hold(path);
     const older = store.dispatch(getActivities(first));
     await waitFor(() => expect(gateway.requestsTo(path).length).toBeGreaterThan(0), { interval: 5 });
-    await Promise.all([older, store.dispatch(getActivities(second))]);
+    await store.dispatch(getActivities(second));
+    answer();
+    await older;
     expect(shown()).toHaveLength(count);
   });
 });

@@ -1,3 +1,4 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef } from 'react';
 import { View } from 'react-native';
 
@@ -26,11 +27,19 @@ const loadUnlessFresh = (): AppThunk => (dispatch, getState) => {
   if (!isCacheValid('activity_list') || shownActivities(getState()).length === 0) dispatch(load());
 };
 
+/** A list that was thrown away is asked for at once, and so is on its way already. */
+const loadIfOutdated = (): AppThunk => (dispatch, getState) => {
+  if (getState().persist.cacheState.activities.cacheTime !== 0 && !isCacheValid('activity_list')) dispatch(load());
+};
+
 /** Nothing was asked for since the saved list was thrown away. */
 const wasEmptied = ({ persist, activities }: RootState) =>
   persist.cacheState.activities.cacheTime === 0 && !activities.isLoading && !activities.hasError;
 
-/** Loads the list on entry unless the saved one will do, for another identity, and when the saved one is gone. */
+/**
+ * Loads the list on entry unless the saved one will do, for another identity, when the saved one is gone, and on coming
+ * back to one that is out of date. Not sooner than that: a load closes the entry that is open.
+ */
 function useListLoads() {
   const dispatch = useAppDispatch();
   const idValue = useAppSelector((state) => state.persist.profile.idValue);
@@ -43,6 +52,16 @@ function useListLoads() {
     if (before && before.idValue !== idValue) dispatch(load());
     else if (idValue !== null && (!before || isEmptied)) dispatch(loadUnlessFresh());
   }, [dispatch, idValue, isEmptied]);
+
+  const hasLeft = useRef(false);
+  useFocusEffect(
+    useCallback(() => {
+      if (hasLeft.current) dispatch(loadIfOutdated());
+      return () => {
+        hasLeft.current = true;
+      };
+    }, [dispatch]),
+  );
 }
 
 function Chips() {

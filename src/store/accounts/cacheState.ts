@@ -18,6 +18,10 @@ import { nowSeconds } from '@/utils/dates';
 import { patch } from '@/utils/patch';
 
 export const resetCache = createAction('cache/RESET_CACHE');
+export const activitiesOutdated = createAction('cache/ACTIVITIES_OUTDATED');
+
+/** The stamp of a list that is still there but out of date; 0 is that of none. */
+const LONG_AGO = 1;
 
 interface CacheState {
   /** All stamps are whole seconds since 1970; this one is the latest of them. */
@@ -77,6 +81,9 @@ export const cacheState = createReducer(initialState, (on) =>
     })
     .addCase(getActivitiesSuccess, (state, { payload }) => keep(state, 'activities', { list_of_activities: payload }))
     .addCase(activityCategorySet, (state, { payload }) => keep(state, 'activities', { selectedCategory: payload }))
+    .addCase(activitiesOutdated, ({ activities }) => {
+      activities.cacheTime = Math.min(activities.cacheTime, LONG_AGO);
+    })
     .addCase(resetCache, () => initialState)
     .addMatcher(hasChanged, ({ accounts }) => {
       // The list is loaded again at once. Should the app be closed before it has come, the next start sees to it.

@@ -25,9 +25,10 @@ import {
   setSelectedAppointmentDateSlot,
   slotsOfDateSet,
 } from '@/store/activity/appointment';
-import { getSlotListByApptDatev2, getSlotListByDate } from '@/store/activity/appointmentSlotUtils';
+import { getSlotListByApptDatev2, getSlotListByDate, type SlotChoice } from '@/store/activity/appointmentSlotUtils';
 import { appointmentUpdate, type Booking } from '@/store/activity/appointmentUpdate';
-import { reloadOpened } from '@/store/activity/opened.requests';
+import { currentStatus, getRequestDetailSuccess } from '@/store/activity/opened';
+import { reloadOpened, ticketDetails } from '@/store/activity/opened.requests';
 import { guard, single } from '@/store/guards';
 import { request } from '@/store/request';
 import type { AppThunk, RootState } from '@/store/store';
@@ -86,6 +87,30 @@ const isOverLimit = (failure: Failure) =>
 
 const tellOfLimit = () => dialogBoxList('CHANGE_APPOINTMENT_REACHED_LIMIT', () => navigate('ActivityHomeOrder'));
 
+const askForDetails = request({
+  ...ticketDetails,
+  done: ({ response }) => getRequestDetailSuccess(response),
+  about: openOrder,
+  isBusy: true,
+});
+
+/**
+ * An update that failed may have been made all the same, now or by an earlier try whose answer was lost: the order
+ * shows how it really stands. When that can't be had either, it stays as it is. Resolves to whether it could.
+ */
+const catchUp = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
+  const entry = getState().activities.selectedActivityRequest;
+  if (!entry || !(await dispatch(askForDetails({ ...entry, truckRoll: entry.truckRoll ?? false }))).ok) return false;
+  dispatch(resetSelectedSlot());
+  return true;
+};
+
+function isBooked({ activities: { activityRequestDetails: details, appointmentSlots } }: RootState, slot: SlotChoice) {
+  const { appointmentDate, appointmentTime } = details.caseDetails ?? {};
+  const standing = getSlotListByApptDatev2(appointmentDate, appointmentTime, appointmentSlots);
+  return currentStatus(details) === 'Installation Scheduled' && standing?.appointmentId === slot.appointmentId;
+}
+
 const bookings = {
   Change: {
     send: request({ ...update, start: changeStarted, failed: (failure) => changeFailed(codeOf(failure)) }),
@@ -103,18 +128,23 @@ const book = single(
     async (dispatch, getState) => {
       const { send, succeeded } = bookings[action];
       const before = getState();
-      const outcome = await withBusy(async () => {
-        const sent = await dispatch(send(appointmentUpdate(action, before.activities, booking)));
-        if (sent.ok) {
+      const isStillOpen = () => openOrder(getState()) === openOrder(before);
+      const isDone = await withBusy(async () => {
+        const outcome = await dispatch(send(appointmentUpdate(action, before.activities, booking)));
+        if (outcome.ok) {
           dispatch(setSelectedAppointmentDateSlot(booking.slot));
           await dispatch(reloadOpened());
+          return true;
         }
-        return sent;
+        if (!outcome.failure) return false;
+        // The next request forgets the code of this failure.
+        const { errorCode } = getState().app.errorObj;
+        if (isOverLimit(outcome.failure)) tellOfLimit();
+        else if ((await dispatch(catchUp())) && isBooked(getState(), booking.slot)) return true;
+        else if (isStillOpen()) dialogBoxList('GENERIC_ERROR_DIALOG', null, { errorCode });
+        return false;
       });
-      if (!outcome.ok) {
-        if (outcome.failure && isOverLimit(outcome.failure)) tellOfLimit();
-        else if (outcome.failure) dialogBoxList('GENERIC_ERROR_DIALOG');
-      } else if (openOrder(getState()) === openOrder(before)) {
+      if (isDone && isStillOpen()) {
         dispatch(succeeded('success'));
         navigate('ActivityHomeOrder');
       }
@@ -133,8 +163,10 @@ export const submitConfirmAppointmentDate = (): AppThunk<Promise<void>> => async
   const { activityRequestDetails, appointmentSlots } = getState().activities;
   const { appointmentDate: day, appointmentTime } = activityRequestDetails.caseDetails ?? {};
   const slot = getSlotListByApptDatev2(day, appointmentTime, appointmentSlots);
-  if (day && slot) await dispatch(book('Ack', { day, slot }));
-  else dialogBoxList('GENERIC_ERROR_DIALOG');
+  if (day && slot) return dispatch(book('Ack', { day, slot }));
+  dialogBoxList('GENERIC_ERROR_DIALOG');
+  // Slots that failed to come are asked for again, or no further try could do better.
+  dispatch(resetSelectedSlot());
 };
 
 /** The appointment stands no more: neither does its slot, and the order has a new status. */
@@ -156,8 +188,9 @@ export const orderCancellAppointment = single(
     const outcome = await dispatch(cancel(appointmentUpdate('Cancel', getState().activities)));
     if (outcome.ok) await dispatch(followWithdrawal());
     else if (outcome.failure && isOverLimit(outcome.failure)) tellOfLimit();
+    else if (outcome.failure) await dispatch(catchUp());
     // No overlay kept the customer from opening another entry. The answer is dropped then, but the list must stop waiting.
-    else if (!outcome.failure && openOrder(getState())) dispatch(cancelFailed(undefined));
+    else if (openOrder(getState())) dispatch(cancelFailed(undefined));
   },
   updating,
 );
@@ -177,6 +210,7 @@ export const orderPostponeAppointment = single(
       dispatch(resetPostponeAppointmentDate());
       const outcome = await dispatch(postpone(getState().activities.selectedActivityRequest?.orderNumber));
       if (outcome.ok) await dispatch(followWithdrawal());
+      else if (outcome.failure) await dispatch(catchUp());
     }),
   updating,
 );

@@ -164,6 +164,50 @@ test('a confirmation finds its slot after a visit to the calendar, and can be tr
   expect(store.getState().activities.confirmAppointmentDateResult).toBeNull();
 });
 
+describe('when an update is made but its answer is lost', () => {
+  const losing = (path: string) => (network: Network) => network.plan(path, { isAnswerLost: true });
+
+  test('a change is told as done', async () => {
+    const gateway = await openOrder('HO3002', losing(UPDATE));
+    await press('Change Appointment');
+    await pickDay(workingDay(4));
+    await press('09:30 am - 12:00 pm');
+    await press('SUBMIT');
+    expect(await screen.findByText(new RegExp(`installation on ${workingDay(4).format('DD MMM YYYY')}`))).toBeTruthy();
+    expect(updates(gateway)).toHaveLength(1);
+  });
+
+  test.each([
+    ['HO3001', UPDATE, ['Confirm Appointment', 'CONFIRM'], 'VIEW ORDER DETAILS'],
+    ['HO3002', UPDATE, ['Cancel Appointment', 'YES,PROCEED'], 'Set Appointment'],
+    ['HO3006', endpoints.orderPostponeAppointment, ['To Confirm Postpone', 'YES'], 'SCHEDULE APPOINTMENT'],
+  ])('%s shows how it really stands', async (reference, path, presses, told) => {
+    await openOrder(reference, losing(path));
+    for (const text of presses) fireEvent.press((await screen.findAllByText(text)).at(-1));
+    expect(await screen.findByText(told)).toBeTruthy();
+  });
+});
+
+test('a failed change to another slot is not taken for done by the appointment that stands', async () => {
+  await openOrder('HO3002', ({ plan }) => plan(UPDATE, { status: 504 }));
+  await press('Change Appointment');
+  await pickDay(workingDay(14));
+  await press('09:30 am - 12:00 pm');
+  await press('SUBMIT');
+  expect(await screen.findByText(/^\[Error 504/)).toBeTruthy();
+  expect(route()).toBe('ChangeAppointmentSelectDate');
+});
+
+test('a confirmation whose slots failed to come can be tried again', async () => {
+  await openOrder('HO3001', ({ plan }) => plan(SLOTS, { isCut: true }));
+  await press('Confirm Appointment');
+  await press('CONFIRM');
+  await press('Okay');
+  await waitFor(() => expect(store.getState().activities.appointmentSlots).not.toBeNull());
+  await press('CONFIRM');
+  expect(await screen.findByText('VIEW ORDER DETAILS')).toBeTruthy();
+});
+
 test('an answer without slots is not asked for again, and nothing is confirmed with it', async () => {
   const gateway = await openOrder('HO3001', ({ plan }) => plan(SLOTS, { body: { Status: { Type: 'OK' } }, times: 9 }));
   await press('Confirm Appointment');
@@ -192,12 +236,13 @@ test('the list stops waiting for a cancellation when the customer has opened ano
   const { gateway, open: openEntry } = await withActivities();
   await openEntry('HO3002');
   await settled();
-  gateway.plan(UPDATE, { delayMs: 300 });
+  const answer = gateway.hold(UPDATE);
   await press('Cancel Appointment');
   await press('YES,PROCEED');
   expect(await screen.findByLabelText('Loading')).toBeTruthy();
   goBack();
   await openEntry('1-SD5002');
+  answer();
   await settled();
   expect(store.getState().activities.cancellAppointmentDateResult).toBeNull();
 });
