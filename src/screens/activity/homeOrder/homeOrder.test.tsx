@@ -178,12 +178,13 @@ describe('when an update is made but its answer is lost', () => {
   });
 
   test.each([
-    ['HO3001', UPDATE, ['Confirm Appointment', 'CONFIRM'], 'VIEW ORDER DETAILS'],
-    ['HO3002', UPDATE, ['Cancel Appointment', 'YES,PROCEED'], 'Set Appointment'],
-    ['HO3006', endpoints.orderPostponeAppointment, ['To Confirm Postpone', 'YES'], 'SCHEDULE APPOINTMENT'],
-  ])('%s shows how it really stands', async (reference, path, presses, told) => {
+    ['HO3001', UPDATE, 'button', 'Confirm Appointment', 'CONFIRM', 'VIEW ORDER DETAILS'],
+    ['HO3002', UPDATE, 'link', 'Cancel Appointment', 'YES,PROCEED', 'Set Appointment'],
+    ['HO3006', endpoints.orderPostponeAppointment, 'link', 'To Confirm Postpone', 'YES', 'SCHEDULE APPOINTMENT'],
+  ])('%s shows how it really stands', async (reference, path, role, name, agreement, told) => {
     await openOrder(reference, losing(path));
-    for (const text of presses) fireEvent.press((await screen.findAllByText(text)).at(-1));
+    fireEvent.press(screen.getByRole(role, { name }));
+    await press(agreement);
     expect(await screen.findByText(told)).toBeTruthy();
   });
 });
