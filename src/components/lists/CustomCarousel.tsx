@@ -7,6 +7,8 @@ import { appMetrics } from '@/platform/appMetrics';
 import { swipedAside } from '@/platform/views/browserStyles';
 
 const SNAP_MS = 300;
+/** So many cards are drawn on either side of the middle: more than any swipe brings into view. */
+const REACH = 6;
 
 const { arrows } = StyleSheet.create({
   arrows: {
@@ -117,6 +119,11 @@ export function CustomCarousel<Item>({
         style={[{ flexDirection: 'row', overflow: 'hidden', paddingLeft: (width - card) / 2 }, swipedAside]}
       >
         {payload.map((item, index) => {
+          const apart = Math.abs(index - shown);
+          if ((isEndless ? Math.min(apart, count - apart) : apart) > REACH) {
+            // biome-ignore lint/suspicious/noArrayIndexKey: it only keeps the place of a card
+            return <View key={index} style={{ width: card }} />;
+          }
           // How far the card is from the middle: on the shorter way round, where there is one.
           const half = count / 2;
           const away = isEndless

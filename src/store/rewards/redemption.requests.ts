@@ -14,8 +14,8 @@ import { rewardsApi } from '@/services/api/rewardsApi';
 import type { RedemptionOrder } from '@/services/types/rewards';
 import { openOwnStorePage } from '@/store/core/deviceInfo.requests';
 import { single } from '@/store/guards';
-import { isStillFor, type Outcome, request } from '@/store/request';
-import { setCurrentTab } from '@/store/rewards/membership';
+import { isStillFor, type Outcome, request, wasRejected } from '@/store/request';
+import { availablePoints, setCurrentTab } from '@/store/rewards/membership';
 import { member, queryMembership } from '@/store/rewards/membership.requests';
 import {
   customerBillsNotAvailable,
@@ -25,13 +25,14 @@ import {
   redeemFailed,
   redeemStarted,
   redeemSuccess,
+  redeemUnanswered,
 } from '@/store/rewards/redemption';
 import { getMyRewards, setFilterMyRewards } from '@/store/rewards/vouchers.requests';
 import type { AppThunk } from '@/store/store';
 import { showDialogDispatch } from '@/store/ui/app.dispatchers';
 import { dialogBoxList } from '@/store/ui/dialogBoxList';
 import { withBusy } from '@/store/ui/withBusy';
-import type { RewardsItem } from '@/utils/products/rewards';
+import { type CustomerBill, pointsFor, priceOfRedemption, type RewardsItem } from '@/utils/products/rewards';
 import { fill } from '@/utils/text';
 
 type Order = Omit<RedemptionOrder, 'customerId'>;
@@ -44,15 +45,33 @@ const sendRedemption = request({
   failed: () => redeemFailed(),
 });
 
+/** Neither the platform nor the gateway has said no: the points may be gone all the same. */
+const isUnanswered = (outcome: Outcome<unknown>) =>
+  !outcome.ok && wasRejected(outcome) && (outcome.failure?.status ?? 500) >= 500;
+
+/** Ends a redemption without an answer as a success, if the balance shows that it was one. Gives whether it did. */
+const settleUnanswered =
+  ({ itemId, accountId }: Omit<Order, 'quantity'>): AppThunk<boolean> =>
+  (dispatch, getState) => {
+    const { unansweredRedemption: sent, tallixMembershipDetails } = getState().rewards.rewards;
+    const isSame = tallixMembershipDetails && sent?.itemId === itemId && sent.accountId === accountId;
+    if (!isSame || sent.pointsLeft !== availablePoints(getState())) return false;
+    dispatch(redeemSuccess({}));
+    return true;
+  };
+
 /** Spends points, and holds the overlay until the new balance is known. */
 const spend = single(
-  (order: Order): AppThunk<Promise<Outcome<unknown>>> =>
+  (order: Order, points: number): AppThunk<Promise<Outcome<unknown>>> =>
     (dispatch, getState) =>
       withBusy(async () => {
         const before = getState();
         const outcome = await dispatch(sendRedemption(order));
-        if (outcome.ok) await dispatch(queryMembership());
-        return isStillFor(before, getState()) ? outcome : { ok: false };
+        const isOpen = points > 0 && isUnanswered(outcome);
+        if (isOpen) dispatch(redeemUnanswered({ ...order, pointsLeft: availablePoints(before) - points }));
+        if (outcome.ok || isOpen) await dispatch(queryMembership());
+        if (!isStillFor(before, getState())) return { ok: false };
+        return dispatch(settleUnanswered(order)) ? { ok: true, answer: {} } : outcome;
       }),
 );
 
@@ -77,16 +96,9 @@ const leaveRedeemed =
     navigate('RewardsScreen');
   };
 
-/** Redeems an item and tells how it went. A bill rebate names the account of its bill. */
-export const redeemRewardsItem =
-  (item: RewardsItem, quantity?: number, accountId: Order['accountId'] = null): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    const outcome = await dispatch(spend({ itemId: item.id, quantity: quantity || 1, accountId }));
-    if (!outcome?.ok) {
-      const dialog = outcome?.failure && dialogAfter(outcome.failure, item);
-      if (dialog) dialogBoxList(dialog);
-      return;
-    }
+const tellRedeemed =
+  (item: RewardsItem): AppThunk =>
+  (dispatch) => {
     const { body, button, leadsTo } = redeemedDialogs.get(item.redemption_flow) ?? otherRedeemedDialog;
     showDialogDispatch({
       type: 'success',
@@ -98,6 +110,43 @@ export const redeemRewardsItem =
     });
   };
 
+/** Redeems an item and tells how it went. A bill rebate names the account of its bill. */
+export const redeemRewardsItem =
+  (item: RewardsItem, quantity?: number, accountId: Order['accountId'] = null): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const order = { itemId: item.id, quantity: quantity || 1, accountId };
+    const outcome = await dispatch(spend(order, pointsFor(item, order.quantity)));
+    if (outcome?.ok) return dispatch(tellRedeemed(item));
+    const dialog = outcome?.failure && dialogAfter(outcome.failure, item);
+    if (dialog) dialogBoxList(dialog);
+  };
+
+/** Redeems an item if the member may and can, and not a second time when only the answer was lost. */
+export const redeemIfAble = single(
+  (item: RewardsItem, bill?: CustomerBill): AppThunk<Promise<void>> =>
+    async (dispatch, getState) => {
+      const before = getState();
+      const held = () => getState().rewards.rewards;
+      // A failed query takes the balance away, and that is no balance of 0.
+      if (!held().tallixMembershipDetails || held().unansweredRedemption) {
+        await withBusy(() => dispatch(queryMembership()));
+        if (!isStillFor(before, getState())) return;
+        if (!held().tallixMembershipDetails) return dialogBoxList('GENERIC_ERROR_DIALOG');
+      }
+      const isRebate = item.redemption_flow === 'account';
+      const accountId = (isRebate ? bill?.account_id : null) ?? null;
+      const available = availablePoints(getState());
+      const { points, quantity } = priceOfRedemption(item, available, bill);
+      // Whoever is suspended for an unpaid bill may still pay it with points.
+      const isBarred = held().tallixMembershipStatus === 'Suspended' && !isRebate;
+
+      if (dispatch(settleUnanswered({ itemId: item.id, accountId }))) dispatch(tellRedeemed(item));
+      else if (isBarred) dialogBoxList('REWARDS_SUSPENDED_NOT_ELIGIBLE');
+      else if (available < points) dialogBoxList('REWARDS_NOT_ENOUGH_POINTS');
+      else await dispatch(redeemRewardsItem(item, quantity, accountId));
+    },
+);
+
 const rebateItems: Partial<Record<string, Partial<Record<string, number>>>> = settings.billRebateItems;
 
 /** Pays a part of the add-on that has just been ordered with points. Gives whether it did, and tells nobody. */
@@ -106,7 +155,7 @@ export const getBillRebate =
   async (dispatch, getState) => {
     const { order, toRedeem = 0 } = getState().addon.setAddon;
     const itemId = rebateItems[order.deviceName]?.[API.env] ?? null;
-    const outcome = await dispatch(spend({ itemId, quantity: toRedeem / POINTS_PER_UNIT, accountId }));
+    const outcome = await dispatch(spend({ itemId, quantity: toRedeem / POINTS_PER_UNIT, accountId }, toRedeem));
     return outcome?.ok ?? false;
   };
 

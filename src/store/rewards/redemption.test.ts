@@ -1,8 +1,9 @@
 import { endpoints } from '@/config/backEnd/endpoints';
 import { availablePoints } from '@/store/rewards/membership';
 import { queryMembership } from '@/store/rewards/membership.requests';
-import { getBillRebate, redeemRewardsItem } from '@/store/rewards/redemption.requests';
+import { getBillRebate, redeemIfAble, redeemRewardsItem } from '@/store/rewards/redemption.requests';
 import { rootReducer } from '@/store/store';
+import { closeDialogDispatch } from '@/store/ui/app.dispatchers';
 import { freshStore } from '@/testing/openScreen';
 
 async function asAina() {
@@ -28,6 +29,44 @@ test.each([
   const { dialog, activityModal } = store.getState().app;
   expect([dialog.isVisible, activityModal.isVisible]).toEqual([key !== undefined, false]);
   if (key) expect(dialog.body).toMatchObject({ type: key });
+});
+
+describe('with a connection that breaks', () => {
+  const coffee = { id: 42, redemption_flow: 'default', point_value: 300, deleted_at: null };
+  const READY = expect.stringContaining('Your voucher is now ready');
+  const FAILED = expect.objectContaining({ type: 'GENERIC_ERROR_DIALOG' });
+
+  test.each([
+    ['before the order arrives', false, 0, [FAILED, READY], 2],
+    ['before the order arrives, and for longer', false, 2, [FAILED, FAILED, READY], 2],
+    ['before its answer', true, 0, [READY], 1],
+    ['before its answer, and for longer', true, 2, [FAILED, FAILED, READY], 1],
+  ])('%s, pressing until it succeeds costs the points once', async (_case, hasArrived, times, dialogs, orders) => {
+    const { store, gateway } = await asAina();
+    const [aina] = gateway.operator.rewards.members;
+    if (aina && hasArrived) aina.points -= 300;
+    gateway.plan(endpoints.getRedeemItem, { isCut: true });
+    if (times) gateway.plan(endpoints.getMembershipReward, { isCut: true, times });
+
+    for (const dialog of dialogs) {
+      await store.dispatch(redeemIfAble(coffee));
+      expect(store.getState().app.dialog).toMatchObject({ isVisible: true, body: dialog });
+      closeDialogDispatch();
+    }
+    expect(gateway.requestsTo(endpoints.getRedeemItem)).toHaveLength(orders);
+    expect([aina?.points, availablePoints(store.getState())]).toEqual([12_045, 12_045]);
+
+    await store.dispatch(redeemIfAble(coffee));
+    expect(store.getState().persist.points.membershipPoints).toBe(11_745);
+  });
+
+  test('a balance that has fallen for another reason confirms nothing', async () => {
+    const { store, gateway } = await asAina();
+    Object.assign(gateway.operator.rewards.members[0] ?? {}, { points: 12_000 });
+    gateway.plan(endpoints.getRedeemItem, { status: 504 });
+    await store.dispatch(redeemIfAble(coffee));
+    expect(store.getState().app.dialog.body).toEqual(FAILED);
+  });
 });
 
 test('a double press redeems once, and the code is in no log', async () => {

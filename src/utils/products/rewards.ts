@@ -77,3 +77,7 @@ export function priceOfRedemption(item: RewardsItem, available: number, bill?: C
   const points = wanted || POINTS_PER_UNIT;
   return { points, quantity: points / POINTS_PER_UNIT };
 }
+
+/** The points that the platform takes for a quantity of an item. */
+export const pointsFor = (item: RewardsItem, quantity: number) =>
+  Math.round(quantity * (item.redemption_flow === 'default' ? (amountOf(item.point_value) ?? 0) : POINTS_PER_UNIT));

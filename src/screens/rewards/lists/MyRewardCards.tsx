@@ -13,6 +13,9 @@ import { getMyRewards } from '@/store/rewards/vouchers.requests';
 import { useAppSelector } from '@/store/store';
 import { platformImage } from '@/utils/products/rewards';
 
+/** So many cards enter one after the other. Further ones are drawn when a scroll nears them, and must be there at once. */
+const ENTERING = 10;
+
 function Cards() {
   const { isLoading, ...vouchers } = useVouchers(getMyRewards);
   const hasError = useAppSelector((state) => state.rewards.rewards.hasError);
@@ -30,7 +33,10 @@ function Cards() {
         )
       }
       renderCard={(item, place) => (
-        <AnimatableView animation="slideUp" duration={700} delay={200 * place}>
+        <AnimatableView
+          animation="slideUp"
+          {...(place < ENTERING ? { duration: 700, delay: 200 * place } : { duration: 0 })}
+        >
           <RewardCard
             item={item}
             height={240}

@@ -57,6 +57,7 @@ export function RewardList({ items, renderCard, caption, onRefresh, loadMore, ca
     <FlatList
       {...paging}
       data={items}
+      windowSize={5}
       keyExtractor={(_, place) => String(place)}
       renderItem={({ item, index }) => <View style={styles.place}>{renderCard(item, index)}</View>}
       ListHeaderComponent={category && <CategoryChip {...category} />}

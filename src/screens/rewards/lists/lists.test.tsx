@@ -108,15 +108,17 @@ describe('vouchers', () => {
   });
 
   test('the older page says that there is nothing only once the vouchers have been answered', async () => {
+    let release = () => {};
     const { gateway } = await openScreen('MyRewardCards', {
       signedInAs: 'ravi',
-      prepare({ plan, operator }) {
+      prepare({ hold, operator }) {
         operator.rewards.catalogue.length = 0;
-        plan(endpoints.getTallixMyRewards, { delayMs: 400 });
+        release = hold(endpoints.getTallixMyRewards);
       },
     });
     await waitFor(() => expect(bodiesTo(gateway, 'getTallixMyRewards')).toHaveLength(1));
     expect(screen.queryAllByText('Need more? No worries.')).toHaveLength(0);
+    release();
     await screen.findByText('Need more? No worries.');
   });
 });

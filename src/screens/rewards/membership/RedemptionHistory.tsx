@@ -1,12 +1,11 @@
-import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type ReactNode, useEffect } from 'react';
+import { FlatList, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { Glyph } from '@/components/base/pictures/Glyph';
 import { Row } from '@/components/base/Row';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { FilterButton } from '@/components/buttons/FilterButton';
-import { CardView } from '@/components/lists/CardView';
 import { CommonPage } from '@/components/page/states/CommonPage';
 import { navigate } from '@/routes/navigate';
 import { NothingListed, Waiting } from '@/screens/rewards/notices';
@@ -24,10 +23,17 @@ const loadHistory = (): AppThunk<Promise<void>> => async (dispatch, getState) =>
   await dispatch(getRedemptionHistory(held?.fromDate, held?.toDate));
 };
 
+/** The history is one card, of which the list draws a part at a time. */
+function CardPart({ style, children }: { style: ViewStyle; children?: ReactNode }) {
+  const { colors } = useTheme();
+  const look = { backgroundColor: colors.cardColor, borderColor: colors.cardBorderColor };
+  return <View style={[styles.part, look, style]}>{children}</View>;
+}
+
 function Entry({ entry: { name, description, created_at, expiry_at } }: { entry: PointsTransaction }) {
   const expiry = readDay(expiry_at)?.format(patterns.date);
   return (
-    <View style={styles.entry}>
+    <CardPart style={styles.entry}>
       <View style={styles.what}>
         <Text isBold type={{ textSize: 'Description' }}>
           {asText(name)}
@@ -38,32 +44,26 @@ function Entry({ entry: { name, description, created_at, expiry_at } }: { entry:
       <Text isBold type={{ textSize: 'Description2' }} style={styles.when}>
         {readDay(created_at)?.format(patterns.date)}
       </Text>
-    </View>
+    </CardPart>
   );
 }
 
-function Entries() {
+function NoEntries() {
   const dispatch = useAppDispatch();
   const { redemptionHistory, isLoading, isTallixLoading } = useAppSelector((state) => state.rewards.rewards);
-  const history = redemptionHistory?.history;
-  if (history?.length) return history.map((entry) => <Entry key={entry.id} entry={entry} />);
-  if (history) return <NothingListed>You don’t have any redeemed rewards yet.</NothingListed>;
+  if (redemptionHistory?.history) return <NothingListed>You don’t have any redeemed rewards yet.</NothingListed>;
   if (!redemptionHistory || isLoading || isTallixLoading) return <Waiting height={120} />;
   return <CommonPage type="Layout" onPressCallApiAgain={() => void dispatch(loadHistory())} />;
 }
 
-/** What the member has redeemed, always or between two days. */
-export function RedemptionHistory() {
-  const dispatch = useAppDispatch();
+function Head() {
   const { iconColor } = useTheme();
   const held = useAppSelector((state) => state.rewards.rewards.redemptionHistory);
   const [from, to] = [held?.fromDate, held?.toDate].map((day) => readDay(day)?.format('DD/MM/YYYY'));
   const range = from && to ? `${from} - ${to}` : 'Select Date Range';
 
-  useEffect(() => void dispatch(loadHistory()), [dispatch]);
-
   return (
-    <CardView style={styles.card}>
+    <CardPart style={styles.head}>
       <Text role="heading" isBold type={{ textSize: 'Header' }}>
         Redemption History
       </Text>
@@ -81,15 +81,45 @@ export function RedemptionHistory() {
         <Text type={{ textSize: 'Description2', textColor: 'grey' }}>Vouchers</Text>
         <Text type={{ textSize: 'Description2', textColor: 'grey' }}>Redemption Date</Text>
       </Row>
-      <Entries />
-    </CardView>
+    </CardPart>
+  );
+}
+
+/** What the member has redeemed, always or between two days. Its children stand above it and scroll with it. */
+export function RedemptionHistory({ children }: { children: ReactNode }) {
+  const dispatch = useAppDispatch();
+  const { colors } = useTheme();
+  const history = useAppSelector((state) => state.rewards.rewards.redemptionHistory?.history);
+
+  useEffect(() => void dispatch(loadHistory()), [dispatch]);
+
+  return (
+    <FlatList
+      data={history}
+      windowSize={3}
+      keyExtractor={(_, place) => String(place)}
+      renderItem={({ item }) => <Entry entry={item} />}
+      ListHeaderComponent={
+        <>
+          {children}
+          <Head />
+        </>
+      }
+      ListHeaderComponentStyle={{ gap: 15 }}
+      ListFooterComponent={<CardPart style={styles.foot}>{!history?.length && <NoEntries />}</CardPart>}
+      style={{ backgroundColor: colors.backgroundColor1 }}
+      contentContainerStyle={styles.page}
+    />
   );
 }
 
 const styles = StyleSheet.create({
-  card: { gap: 15, padding: 15 },
+  page: { padding: 15, paddingBottom: 30 },
+  part: { paddingHorizontal: 15, borderLeftWidth: 0.5, borderRightWidth: 0.5 },
+  head: { gap: 15, paddingTop: 15, borderTopWidth: 0.5, borderTopLeftRadius: 10, borderTopRightRadius: 10 },
+  foot: { paddingTop: 15, borderBottomWidth: 0.5, borderBottomLeftRadius: 10, borderBottomRightRadius: 10 },
   chip: { marginHorizontal: 0, minHeight: 34, paddingHorizontal: 14, borderRadius: 17, fontSize: 12 },
-  entry: { flexDirection: 'row' },
+  entry: { flexDirection: 'row', paddingTop: 15 },
   what: { width: '70%', gap: 3, paddingRight: 8 },
   when: { width: '30%', textAlign: 'right' },
 });

@@ -7,7 +7,6 @@ import { FilterButton } from '@/components/buttons/FilterButton';
 import { CardView } from '@/components/lists/CardView';
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
-import { ScrollView } from '@/components/page/ScrollView';
 import { WhileLoading } from '@/components/page/states/WhileLoading';
 import { RedemptionHistory } from '@/screens/rewards/membership/RedemptionHistory';
 import { TierCard } from '@/screens/rewards/TierCard';
@@ -68,17 +67,13 @@ function Tiers() {
 }
 
 function MemberDetails() {
-  const { colors } = useTheme();
   const { isLoading } = useAppSelector((state) => state.persist.profile);
   const status = useAppSelector((state) => state.rewards.rewards.tallixMembershipStatus);
   return (
     <Container>
       <Header caption="Membership Details" isSolid isBorderless />
       <WhileLoading isLoading={isLoading}>
-        <ScrollView style={{ backgroundColor: colors.backgroundColor1 }} contentContainerStyle={styles.page}>
-          {isMember(status) && <Tiers />}
-          <RedemptionHistory />
-        </ScrollView>
+        <RedemptionHistory>{isMember(status) && <Tiers />}</RedemptionHistory>
       </WhileLoading>
     </Container>
   );
@@ -87,7 +82,6 @@ function MemberDetails() {
 export { MemberDetails as memberDetails };
 
 const styles = StyleSheet.create({
-  page: { gap: 15, padding: 15, paddingBottom: 30 },
   card: { overflow: 'hidden' },
   part: { gap: 6, padding: 15 },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginBottom: 10 },

@@ -52,6 +52,15 @@ test('a range stays in force until the calendar is confirmed without one', async
   );
 });
 
+test('a long history is not drawn at once', async () => {
+  const data = Array.from({ length: 200 }, (_, id) => ({ id, name: `Reward ${id}` }));
+  await openScreen('MemberDetails1', {
+    signedInAs: 'aina',
+    prepare: ({ plan }) => plan(endpoints.getPointsTransactions, { body: { Response: { data } } }),
+  });
+  expect((await screen.findAllByText(/^Reward \d+$/)).length).toBeLessThan(50);
+});
+
 test('a history that failed is not an empty one', async () => {
   await openScreen('MemberDetails1', {
     signedInAs: 'ravi',
@@ -83,12 +92,16 @@ test.each([
 });
 
 test('after a restart the programme does not ask a member to join, also not when the membership fails to load', async () => {
+  let release = () => {};
   const { store } = await openScreen('RewardDetails', {
     signedInAs: 'aina',
-    prepare: ({ plan }) => plan(endpoints.getMembershipReward, { status: 500, delayMs: 200 }),
+    prepare({ hold }) {
+      release = hold(endpoints.getMembershipReward, { status: 500 });
+    },
   });
   const offers = () => screen.queryAllByText('JOIN US NOW').length;
   expect(offers()).toBe(0);
+  release();
   await screen.findByText('TRY AGAIN');
   expect(offers()).toBe(0);
   await tap('TRY AGAIN');

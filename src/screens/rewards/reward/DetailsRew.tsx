@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 
 import { Container } from '@/components/page/Container';
 import { LoadingActivityIndicator } from '@/components/page/states/LoadingActivityIndicator';
-import { goBack, navigate, useParams } from '@/routes/navigate';
+import { replaceScreen, useParams } from '@/routes/navigate';
 import { Reward } from '@/screens/rewards/reward/Reward';
 import { useLeaveEmpty } from '@/screens/rewards/reward/useLeaveEmpty';
 import { isRecord } from '@/services/answers';
@@ -16,15 +16,31 @@ import { asText } from '@/utils/text';
 /** One reward or voucher: the one that the screen was given, or the one that an id names. */
 export function DetailsRew() {
   const { rewardsItem: item, viewOnly, accountData, paramFromWeb: id } = useParams('RewardsDetailsScreen') ?? {};
+  const isGuest = useAppSelector((state) => !state.persist.profile.token);
+  if (isGuest) return <ToRewardsScreen />;
   if (!isRecord(item)) return <RewardById key={asText(id)} id={asText(id) ? id : undefined} viewOnly={viewOnly} />;
   const bill = isRecord(accountData) ? accountData : undefined;
   return <Reward key={`${item.id} ${item.redemptionId}`} item={item} bill={bill} viewOnly={viewOnly} />;
 }
 
+/** For a guest who came by a link, and for whoever comes back here after their session has ended. */
+function ToRewardsScreen() {
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused) replaceScreen('RewardsScreen');
+  }, [isFocused]);
+  return <Passing />;
+}
+
+const Passing = () => (
+  <Container>
+    <LoadingActivityIndicator size={30} />
+  </Container>
+);
+
 function RewardById({ id, viewOnly }: { id?: number | string; viewOnly?: boolean }) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
-  const isGuest = useAppSelector((state) => !state.persist.profile.token);
   const selectedItem = useAppSelector((state) => state.rewards.rewards.tallixRewards.selectedItem);
   const [load, setLoad] = useState<'running' | 'done' | 'failed' | 'none'>(id === undefined ? 'none' : 'running');
   // Until then the store holds the item of an earlier visit.
@@ -32,7 +48,7 @@ function RewardById({ id, viewOnly }: { id?: number | string; viewOnly?: boolean
   const needsBill = item?.redemption_flow === 'account';
 
   useEffect(() => {
-    if (id === undefined || isGuest) return;
+    if (id === undefined) return;
     let isOpen = true;
     void dispatch(queryMembership()).then(async () => {
       if (!isOpen) return;
@@ -43,23 +59,14 @@ function RewardById({ id, viewOnly }: { id?: number | string; viewOnly?: boolean
     return () => {
       isOpen = false;
     };
-  }, [dispatch, id, isGuest]);
+  }, [dispatch, id]);
 
   useEffect(() => {
-    if (!isFocused) return;
-    if (isGuest) {
-      goBack();
-      navigate('RewardsScreen');
-    } else if (needsBill) openReward(item);
-  }, [isFocused, isGuest, needsBill, item]);
+    if (isFocused && needsBill) openReward(item);
+  }, [isFocused, needsBill, item]);
 
   // The choice of a bill takes the item away: whoever comes back from it without one passes through.
-  useLeaveEmpty(!isGuest && load !== 'running' && !item, load === 'failed');
+  useLeaveEmpty(load !== 'running' && !item, load === 'failed');
 
-  if (item && !needsBill) return <Reward item={item} viewOnly={viewOnly} />;
-  return (
-    <Container>
-      <LoadingActivityIndicator size={30} />
-    </Container>
-  );
+  return item && !needsBill ? <Reward item={item} viewOnly={viewOnly} /> : <Passing />;
 }

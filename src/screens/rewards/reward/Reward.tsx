@@ -14,21 +14,13 @@ import { PageBody } from '@/components/page/PageBody';
 import { TearLineBox } from '@/components/rewards/TearLineBox';
 import { goBack } from '@/routes/navigate';
 import { CardCodeDetails } from '@/screens/rewards/reward/CardCodeDetails';
-import { availablePoints } from '@/store/rewards/membership';
 import { resetRedeemedItem } from '@/store/rewards/redemption';
-import { redeemRewardsItem } from '@/store/rewards/redemption.requests';
+import { redeemIfAble } from '@/store/rewards/redemption.requests';
 import { deleteVoucher } from '@/store/rewards/vouchers.requests';
-import { type AppThunk, useAppDispatch, useAppSelector } from '@/store/store';
-import { dialogBoxList } from '@/store/ui/dialogBoxList';
+import { useAppDispatch, useAppSelector } from '@/store/store';
 import { patterns, readDay } from '@/utils/dates';
 import { htmlTagRemover } from '@/utils/formatters';
-import {
-  type CustomerBill,
-  isPromotion,
-  platformImage,
-  priceOfRedemption,
-  type RewardsItem,
-} from '@/utils/products/rewards';
+import { type CustomerBill, isPromotion, platformImage, type RewardsItem } from '@/utils/products/rewards';
 import { asText } from '@/utils/text';
 
 interface Props {
@@ -37,19 +29,6 @@ interface Props {
   bill?: CustomerBill;
   viewOnly?: boolean;
 }
-
-const redeem =
-  (item: RewardsItem, bill?: CustomerBill): AppThunk =>
-  (dispatch, getState) => {
-    const isRebate = item.redemption_flow === 'account';
-    const available = availablePoints(getState());
-    const { points, quantity } = priceOfRedemption(item, available, bill);
-    // Whoever is suspended for an unpaid bill may still pay it with points.
-    const isBarred = getState().rewards.rewards.tallixMembershipStatus === 'Suspended' && !isRebate;
-    if (isBarred) dialogBoxList('REWARDS_SUSPENDED_NOT_ELIGIBLE');
-    else if (available < points) dialogBoxList('REWARDS_NOT_ENOUGH_POINTS');
-    else void dispatch(redeemRewardsItem(item, quantity, isRebate ? bill?.account_id : null));
-  };
 
 const dayOrToday = (text: unknown) => (readDay(text) ?? dayjs()).format(patterns.date);
 
@@ -114,7 +93,7 @@ export function Reward({ item, bill, viewOnly }: Props) {
         </View>
         <HtmlText style={{ fontSize: 12 }}>{item.tnc}</HtmlText>
       </PageBody>
-      {!viewOnly && <BottomActionButton content="REDEEM NOW" onPress={() => dispatch(redeem(item, bill))} />}
+      {!viewOnly && <BottomActionButton content="REDEEM NOW" onPress={() => void dispatch(redeemIfAble(item, bill))} />}
     </Container>
   );
 }

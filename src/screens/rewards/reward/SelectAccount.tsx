@@ -16,6 +16,7 @@ import { CommonPage } from '@/components/page/states/CommonPage';
 import { goBack, navigate, resetStack, useParams } from '@/routes/navigate';
 import { Waiting } from '@/screens/rewards/notices';
 import { resetRewardItemById } from '@/store/rewards/catalogue.requests';
+import { knowMembership } from '@/store/rewards/membership.requests';
 import { getTallixCustomerBills } from '@/store/rewards/redemption.requests';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { patterns, readDay } from '@/utils/dates';
@@ -66,9 +67,10 @@ export function SelectAccount() {
     let isCurrent = true;
     setChosen(0);
     dispatch(resetRewardItemById());
-    void dispatch(getTallixCustomerBills(rewardsItem.redemption_scope)).then(
-      () => isCurrent && setLoadedFor(rewardsItem),
-    );
+    void dispatch(knowMembership()).then(async () => {
+      if (isCurrent) await dispatch(getTallixCustomerBills(rewardsItem.redemption_scope));
+      if (isCurrent) setLoadedFor(rewardsItem);
+    });
     return () => {
       isCurrent = false;
     };

@@ -62,6 +62,17 @@ describe('redeeming', () => {
     expect(orders()).toEqual([]);
   });
 
+  test('a refused token confirms nothing, and the way back from the ended session leads past the reward', async () => {
+    const { open, gateway } = await asMember();
+    await open(42);
+    gateway.plan(endpoints.getRedeemItem, { status: 401 });
+    await press('REDEEM NOW');
+    await screen.findByText('Your session has expired');
+    await act(async () => goBack());
+    await screen.findByText('Login now to enjoy your rewards');
+    expect(screen.queryAllByText(/SUCCESS!|REDEEM NOW/)).toHaveLength(0);
+  });
+
   test('a suspended member may still put points on the bill of their choice', async () => {
     const { open, orders, gateway } = await asMember('maju');
     await open(11);
@@ -78,16 +89,17 @@ describe('redeeming', () => {
 test('each choice of a bill shows its own answer and nothing of an earlier one', async () => {
   const { open, gateway } = await asMember();
   const reopen = async (id: number, answer: object) => {
-    gateway.plan(endpoints.getTallixCustomerBills, answer);
+    const release = gateway.hold(endpoints.getTallixCustomerBills, answer);
     await act(async () => goBack());
     await open(id);
+    expect(confirm()).toBeDisabled();
+    release();
   };
   const confirm = () => screen.getByRole('button', { name: 'CONFIRM' });
   await open(11);
   await screen.findByText('Total Amount Due: RM -12.50');
 
-  await reopen(21, { status: 400, delayMs: 200 });
-  expect(confirm()).toBeDisabled();
+  await reopen(21, { status: 400 });
   await screen.findByText('It seems that you do not have an active account.');
   await reopen(21, { status: 500 });
   await screen.findByText('Uh oh! Something went wrong');
@@ -102,9 +114,10 @@ describe('opened by id', () => {
   test('shows no item of an earlier visit, and goes back when its own is not to be had', async () => {
     const { store, gateway } = await asMember();
     store.dispatch(getItemByIdSuccess({ id: 13, name: 'Earlier' }));
-    gateway.plan(endpoints.getMembershipReward, { delayMs: 200 });
+    const release = gateway.hold(endpoints.getMembershipReward);
     await openDetail({ paramFromWeb: '42' });
     expect(screen.queryByText('REDEEM NOW')).toBeNull();
+    release();
     await screen.findByText('Friday Coffee');
 
     await openDetail({ paramFromWeb: 999 });
