@@ -96,7 +96,7 @@ export function RedemptionHistory({ children }: { children: ReactNode }) {
   return (
     <FlatList
       data={history}
-      windowSize={3}
+      windowSize={5}
       keyExtractor={(_, place) => String(place)}
       renderItem={({ item }) => <Entry entry={item} />}
       ListHeaderComponent={
