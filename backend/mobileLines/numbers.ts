@@ -39,8 +39,14 @@ export function makeNumbers(settings: { lockMs: number }, accounts: Account[]) {
 
     /** Keeps a number for a transaction, unless it is taken or that has all its lines. A repeat renews the lock. */
     reserve(transaction: Transaction, number: string): boolean {
-      const hasRoom = holds(transaction, number) || locks.heldBy(transaction).length < transaction.linesAllowed;
-      if (transaction.isClosed || !hasRoom || !pool.has(number) || locks.count(number, transaction) > 0) return false;
+      if (transaction.isClosed || !pool.has(number) || locks.count(number, transaction) > 0) return false;
+      const others = locks.heldBy(transaction).filter((held) => held !== number);
+      if (others.length >= transaction.linesAllowed) {
+        // A sign-up never gives back the numbers of the carts that it has left: the oldest makes room.
+        const [oldest] = others;
+        if (transaction.kind !== 'signUp' || !oldest) return false;
+        locks.release(transaction, oldest);
+      }
       locks.put(transaction, number);
       return true;
     },

@@ -70,6 +70,20 @@ test('an order is not paid for once its number has run out', async () => {
   expect((await startPayment()).status.errors[0].message).toBe('Locked MSISDN is expired');
 });
 
+test('numbers that were left behind keep no other from being reserved, and at most five are held', async () => {
+  const { operator, TransactionID: SessionID, send } = await begin();
+  const free = () => operator.mobile.numbers.search('', 0, 30).numbers ?? [];
+  for (const number of free().slice(0, 6)) {
+    const { response } = await send('reserveQuasorOstraNumber', {
+      MSISDN: number,
+      OperationType: 'RESERVE',
+      SessionID,
+    });
+    expect(response.Status).toBe('Item is Locked');
+  }
+  expect([free().length, free()[0]]).toEqual([20, MSISDN]);
+});
+
 test('a cancelled draft gives its number back, and the next check begins anew', async () => {
   const { operator, TransactionID, check, send, fill } = await begin();
   await fill();
