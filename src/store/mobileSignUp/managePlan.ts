@@ -45,6 +45,7 @@ export const setSelectedDevicePlan = createAction(
     payload: { selectedDevicePlan, selectedProductCode },
   }),
 );
+export const setCurrentPlanOption = createAction('ostraManagePlan/SET_CURRENT_PLAN_OPTION');
 export const linesAdded = createAction<CartEntry[]>('ostraManagePlan/ADD_NEW_LINE');
 export const switchedLinesAdded = createAction<CartEntry[]>('ostraManagePlan/ADD_SWITCH_TO_ZELVO_LINE');
 export const lastPurchaseRemoved = createAction<CartLine[]>('ostraManagePlan/REMOVE_PREVIOUS_CART_ITEM');

@@ -115,6 +115,7 @@ export const initRegisterDataSuccess = createAction<Prefill>('ostraRegisterProfi
 export const updateRegisterData = createAction<Forms>('ostraRegisterProfile/UPDATE_REGISTER_DATA');
 export const resetRegisterDataOstra = createAction('ostraRegisterProfile/RESET_REGISTER_DATA');
 export const updateReferral = createAction<Referral>('ostraRegisterProfile/UPDATE_UPDATE_REFERRAL_CODE');
+export const setReferralCodeFinalizeOrder = createAction('ostraRegisterProfile/SET_REFERRAL_CODE_FINALIZE_ORDER');
 
 // The delivery.
 export const updateDeliveryMethodOstra = createAction<number>('ostraRegisterProfile/UPDATE_DELIVERY_METHOD');
@@ -171,6 +172,10 @@ export const setPaymentDevicePriceAmount = createAction<number>('ostraRegisterPr
 export const setPaymentGrandTotal = createAction<number>('ostraRegisterProfile/SET_PAYMENT_GRAND_TOTAL');
 export const proceedToPaymentStarted = createAction('ostraRegisterProfile/REQUEST_PROCEED_TO_PAYMENT');
 export const proceedToPaymentSuccess = createAction('ostraRegisterProfile/REQUEST_PROCEED_TO_PAYMENT_SUCCESS');
+export const proceedToPaymentUnsuccessful = createAction(
+  'ostraRegisterProfile/REQUEST_PROCEED_TO_PAYMENT_UNSUCCESSFUL',
+);
+export const proceedToPaymentFailed = createAction('ostraRegisterProfile/REQUEST_PROCEED_TO_PAYMENT_FAILED');
 
 // The order.
 export const setLastStepFOOstra = createAction<'UPDATE' | 'CREATE'>('ostraRegisterProfile/SET_LAST_STEP_FO');
@@ -178,6 +183,7 @@ export const setReservedSuccess = createAction<CartLine[]>('ostraRegisterProfile
 export const setReservedFailed = createAction<CartLine[]>('ostraRegisterProfile/SET_RESERVED_FAILED');
 export const reserveNumberStarted = createAction('ostraRegisterProfile/RESERVE_NUMBER_ORDER');
 export const reserveNumberSuccess = createAction('ostraRegisterProfile/RESERVE_NUMBER_ORDER_SUCCESS');
+export const reserveNumberFailed = createAction('ostraRegisterProfile/RESERVE_NUMBER_ORDER_FAILED');
 export const lockDeviceStarted = createAction('ostraRegisterProfile/LOCK_DEVICE');
 export const lockDeviceSuccess = createAction('ostraRegisterProfile/LOCK_DEVICE_SUCCESS');
 export const lockDeviceFailed = createAction<Failure | string>('ostraRegisterProfile/LOCK_DEVICE_FAILED');

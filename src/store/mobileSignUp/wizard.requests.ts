@@ -65,6 +65,14 @@ export const enterCheckout = (): AppThunk => (dispatch, getState) => {
   if (wasAtStart) dispatch(moeAnalyticsLog({ screenName: 'MobilePersonalDetail' }));
 };
 
+/**
+ * A link or a message can lead out of the wizard past its own exits. Lines that may have been paid for or ordered must
+ * not be left for the next sign-up.
+ */
+export const closeCheckout = (): AppThunk => (dispatch, getState) => {
+  if (getState().ostra.registerProfile.currentPosition >= checkoutSteps.payment) dispatch(setCartEmptyOstra());
+};
+
 export const submitProfile = press(async (dispatch, getState) => {
   const { registerProfile, deposit } = getState().ostra.registerProfile;
   if (isForeigner(registerProfile.idType) && !isChangeOfPlan(getState())) {

@@ -14,6 +14,7 @@ import { hasCart, setCartEmptyOstra } from '@/store/mobileSignUp/managePlan';
 import { deliveryMethods, paymentPositions, setCurrentPositionOstra } from '@/store/mobileSignUp/registerProfile';
 import { initRegisterData } from '@/store/mobileSignUp/registerProfile.requests';
 import {
+  closeCheckout,
   enterCheckout,
   followPayment,
   signUpPaymentStatus,
@@ -67,7 +68,10 @@ function Wizard() {
     dispatch(enterCheckout());
     void load();
   });
-  useEffect(() => enter(), []);
+  useEffect(() => {
+    enter();
+    return () => dispatch(closeCheckout());
+  }, [dispatch]);
 
   function leave() {
     navigate('Home');
@@ -84,6 +88,8 @@ function Wizard() {
     checkout.postcodeFormValidated &&
     checkout.mobilenumFormValidated &&
     checkout.emailFormValidated;
+  // The branches of another state take the chosen one away when they arrive.
+  const hasBranch = checkout.storeAddress !== null && !checkout.isLoadingBranchList;
 
   return (
     <CheckoutWizard
@@ -100,7 +106,7 @@ function Wizard() {
         collection: {
           body: <DeliveryMethod />,
           button: 'PROCEED TO FINALIZE ORDER',
-          isInactive: checkout.selectedDeliveryIndex === deliveryMethods.pickUp && !checkout.storeAddress,
+          isInactive: checkout.selectedDeliveryIndex === deliveryMethods.pickUp && !hasBranch,
           onPress: () => dispatch(submitCollection()),
         },
         finalize: { body: <FinalizeOrder />, button: 'SUBMIT', onPress: () => dispatch(submitSummary()) },

@@ -20,9 +20,9 @@ export function addressOfBranch({ BranchAddress }: BranchInfo) {
 /** The branch at which the order is picked up. */
 export function StoreLocation() {
   const dispatch = useAppDispatch();
-  const { storeState, storeList, storeDetails, storeAddress, isLoadingBranchDetails } = useAppSelector(
-    ({ ostra }) => ostra.registerProfile,
-  );
+  const { storeState, storeList, storeDetails, storeAddress, isLoadingBranchList, isLoadingBranchDetails } =
+    useAppSelector(({ ostra }) => ostra.registerProfile);
+  const isLoading = isLoadingBranchList || isLoadingBranchDetails;
   const [state, setState] = useState(storeState ?? '');
   // A state without branches leaves those of the state before.
   const [branches, setBranches] = useState(storeList);
@@ -47,10 +47,11 @@ export function StoreLocation() {
         placeholder={{ label: 'Select a branch...', value: '' }}
         data={branches.map(({ BranchName, BranchCode }) => ({ label: BranchName, value: BranchCode }))}
         selectedValue={storeAddress?.BranchCode}
+        disabled={isLoadingBranchList}
         onValueChange={(_, index) => chooseBranch(index)}
       />
-      {isLoadingBranchDetails && <LoadingActivityIndicator />}
-      {storeDetails && !isLoadingBranchDetails && (
+      {isLoading && <LoadingActivityIndicator />}
+      {storeDetails && !isLoading && (
         <>
           <Lines label="STORE DETAILS" lines={[storeDetails.BranchName, ...addressOfBranch(storeDetails)]} />
           <Lines label="BUSINESS HOUR" lines={[storeDetails.BranchOpeningHours]} />

@@ -175,8 +175,12 @@ test('a pick-up needs a branch of the chosen state, and a free order a final rec
   fireEvent.press(await screen.findByRole('radio', { name: 'Store Pick-up' }));
   await choose('STATE', 'JOHOR');
   await choose('STORE', 'zelvo Store Batu Pahat');
+  const answer = gateway.hold(endpoints.retrieveQuasorBranchList);
   await choose('STATE', 'N.SEMBILAN');
-  await waitFor(() => expect(button('PROCEED TO FINALIZE ORDER')).toBeDisabled());
+  expect(button('PROCEED TO FINALIZE ORDER')).toBeDisabled();
+  answer();
+  await waitFor(() => expect(screen.getByRole('combobox', { name: 'STORE' })).toBeEnabled());
+  expect(button('PROCEED TO FINALIZE ORDER')).toBeDisabled();
   await choose('STORE', 'zelvo Store Seremban');
   await press('PROCEED TO FINALIZE ORDER');
   expect(saved(gateway).at(-1)?.DeliveryDetails.SelfPickUp.PickupBranchCode).toBe('BR70000');
@@ -256,6 +260,14 @@ test('a paid change of plan whose order gets lost is not confirmed', async () =>
   await dismiss();
   expect(screen.getByText('We are validating your order')).toBeTruthy();
   expect(sent(gateway, endpoints.createQuasorChangePlanOrder)).toMatchObject([{ MSISDN: '0123456789' }]);
+});
+
+test('a link that leads away from the confirmation leaves no ordered line for the next sign-up', async () => {
+  await toSummary('aina', 'value', 'switchIn');
+  await press('SUBMIT');
+  await screen.findByText('Order Confirmed');
+  await act(async () => navigate('Home'));
+  await waitFor(() => expect(signUpLines(getState())).toEqual([]));
 });
 
 test('after a sold-out device another can be ordered, from the first step', async () => {
