@@ -63,6 +63,10 @@ test('a customer orders by the map with a typed address, another number and all 
   await expect(seen(page, /^Residensi Sastria/)).toBeVisible();
   await press(page, 'Use this location');
 
+  // Under a long list the link moves while rows are still being drawn.
+  await seen(page, 'Filter').click();
+  await field(page, 'UNIT NO.').fill('Z-99');
+  await expect(seen(page, 'No nearby house found.')).toBeVisible();
   await seen(page, "Couldn't find your address?").click();
   await page.getByRole('radio', { name: 'High-Rise' }).click();
   const typed = { 'HOUSE/UNIT NO': '9', STREET: 'Jalan Ros', SECTION: 'Indah', POSTCODE: '40000', CITY: 'Shah Alam' };
