@@ -98,6 +98,7 @@ export const homeWithoutPack = (): Home => ({
 /** A shop with a large TV pack, and no devices. */
 export const shopWithPack = (): Home => ({
   subscribed: { subscribeAddon: [], ...television('Vuzeduva Vazu Razo', 'TV-ULTIMATE-PLUS') },
+  usage: usage(),
 });
 
 /** A household that has taken everything that there is for a fibre account. */

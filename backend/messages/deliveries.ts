@@ -75,7 +75,7 @@ export function makeDeliveries(operator: Operator) {
 
   return Router()
     .use(express.json())
-    .get('/', (_request, response) => void response.send(controlPage(operator.underMaintenance)))
+    .get('/', (_request, response) => void response.send(controlPage(operator)))
     .get('/deliveries', listen)
     .post('/deliveries', send)
     .post('/maintenance', ({ body: { screen, isOn } }, response) => {

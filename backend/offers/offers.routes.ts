@@ -6,8 +6,15 @@ import { specialContent } from './specialContent';
 
 /** In which campaigns customers may take part. The campaigns themselves are feeds of the public site. */
 export const offerRoutes: Routes = {
-  campaignCheckEligible: ({ operator, person, body }) =>
-    capitalOk({ CampaignEligibilityList: eligibility(person, operator.accounts, String(body.Action).split(',')) }),
+  campaignCheckEligible: ({ operator, person, body, headers }) =>
+    capitalOk({
+      CampaignEligibilityList: eligibility(
+        person,
+        operator.accounts,
+        String(body.Action).split(','),
+        headers.scope === 'SME',
+      ),
+    }),
   getAddonCampaign: ({ operator }) => ok(addonCampaigns(operator.atSite)),
   getFunZelvoContent: ({ operator }) => ok(funContent(operator.atSite)),
   getSpecialContent: ({ operator }) => ok(specialContent(operator.atSite)),

@@ -110,11 +110,16 @@ const entry = (category: string, account?: Account, Priority?: string): Eligibil
 interface Owned {
   homes: [Account, ...Account[]];
   mobile?: Account;
+  isBusiness: boolean;
 }
 
 /** What each word that the app asks with is answered by. */
 const campaigns: Record<string, (owned: Owned) => EligibilityEntry[]> = {
-  CROSSCAMPAIGN: ({ homes: [home] }) => [entry('CROSSCAMPAIGN'), entry('OSTRADEVICEBUNDLE'), entry('REWARD', home)],
+  CROSSCAMPAIGN: ({ homes: [home], isBusiness }) => [
+    // The app sells no mobile plans to businesses.
+    ...(isBusiness ? [] : [entry('CROSSCAMPAIGN'), entry('OSTRADEVICEBUNDLE')]),
+    entry('REWARD', home),
+  ],
   MESH: ({ homes }) => homes.map((home) => entry('MESH', home, '1')),
   ZPB: ({ homes: [home] }) => [entry('ZPB', home, '2')],
   ZPBRM0: ({ homes: [home] }) => [entry('ZPBRM0', home, '3')],
@@ -126,14 +131,19 @@ const campaigns: Record<string, (owned: Owned) => EligibilityEntry[]> = {
 };
 
 /** In which campaigns a customer may take part, of those that were asked about. They are all made for fibre customers. */
-export function eligibility(person: Person, accounts: Account[], asked: string[]): EligibilityEntry[] {
+export function eligibility(
+  person: Person,
+  accounts: Account[],
+  asked: string[],
+  isBusiness: boolean,
+): EligibilityEntry[] {
   const own = heldBy(person, accounts).flatMap(({ account, link }) => (link || account.isClosed ? [] : [account]));
   const [home, ...others] = own.filter(({ customer }) => customer.system === 'KELVA');
   if (!home) return [];
   const mobile = own.find(({ customer }) => customer.system === 'QUASOR');
   return asked
     .filter((word) => Object.hasOwn(campaigns, word))
-    .flatMap((word) => campaigns[word]?.({ homes: [home, ...others], mobile }) ?? []);
+    .flatMap((word) => campaigns[word]?.({ homes: [home, ...others], mobile, isBusiness }) ?? []);
 }
 
 /** The customer's own fibre services: those that are active may renew their contract. */

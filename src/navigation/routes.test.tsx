@@ -8,21 +8,13 @@ import type { RouteName } from '@/routes/params';
 import { rootReducer } from '@/store/store';
 import type { Network } from '@/testing/network';
 import { chooseAccount } from '@/testing/openAccount';
-import { openScreen } from '@/testing/openScreen';
+import { comeToRest, openScreen } from '@/testing/openScreen';
 import routeParams from '../../e2e/routeParams.json';
 
 jest.mock('react-native-sortables', () => require('@/testing/sortables'));
 jest.mock('react-native-pdf', () => () => require('react').createElement('Document', { testID: 'document' }));
 
 const params = JSON.parse(JSON.stringify(routeParams).replaceAll('ORIGIN', new URL(environment.baseURL).origin));
-
-/** Ends when the app has drawn every answer, and asks for nothing more. */
-async function comeToRest({ requests }: Network) {
-  for (let asked = -1; asked < requests.length; ) {
-    asked = requests.length;
-    await act(() => new Promise((resolve) => setTimeout(resolve)));
-  }
-}
 
 const texts = () =>
   screen.queryAllByText(/\S/).map(({ children }) => children.filter((part) => typeof part === 'string').join(''));

@@ -56,7 +56,6 @@ export const afterEverySignIn: (() => AppThunk<unknown>)[] = [
   // home
   getQuickLinksHome,
   getHomeGreetings,
-  // offers
 ];
 
 /** Outside services and loads that hear of the identity as soon as it is known, each awaited. */
@@ -85,7 +84,6 @@ const afterIdentityChange: (() => AppThunk<unknown>)[] = [
   getOfferv3,
   // rewards
   getMembershipAndReport,
-  // activity
 ];
 
 /** What lies outside the state and has to forget the customer, at sign-out and before a sign-in. */
@@ -99,7 +97,6 @@ export const forgetters: (() => AppThunk<unknown>)[] = [
   () => clearNotifications,
   // bills
   () => deleteSavedPdf,
-  // support
 ];
 
 /** What the old identity had is not the new one's, also when that has nothing of the kind. */

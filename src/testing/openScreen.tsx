@@ -70,3 +70,11 @@ export async function openScreen<Name extends RouteName>(
   await act(async () => navigate(name as 'PdfView', params as RouteParams['PdfView']));
   return fresh;
 }
+
+/** Ends when the app has drawn every answer, and asks for nothing more. */
+export async function comeToRest({ requests }: Network) {
+  for (let asked = -1; asked < requests.length; ) {
+    asked = requests.length;
+    await act(() => new Promise((resolve) => setTimeout(resolve)));
+  }
+}

@@ -1,9 +1,11 @@
 import { POSTPAID_PLAN } from '../../home/promotions';
+import type { Operator } from '../../operator';
 import { guarded } from '../core.routes';
+import { type AtSite, sitePages } from '../sitePages';
 import { escapeHtml, page } from './page';
 
 /** One of each kind, and an in-app action for everything that one can lead to. */
-const orders: Record<string, Record<string, string>> = {
+export const demoDeliveries = (atSite: AtSite): Record<string, Record<string, string>> => ({
   'Push: a bill': { kind: 'push', title: 'Billing', body: 'Your bill is ready. Thank you for paying in time.' },
   'Push: a mesh offer': {
     kind: 'push',
@@ -17,22 +19,22 @@ const orders: Record<string, Record<string, string>> = {
   'In-app: a reward': { kind: 'inApp', category: 'reward', code: '42' },
   'In-app: mesh Wi-Fi': { kind: 'inApp', category: 'MESH' },
   'In-app: the plus box': { kind: 'inApp', category: 'ZPB' },
-  'In-app: a web page': { kind: 'inApp', category: 'url', value: 'https://www.example.com/' },
+  'In-app: a web page': { kind: 'inApp', category: 'url', value: atSite(sitePages.refer.path) },
   'In-app: a screen': { kind: 'inApp', category: 'navigation', screen: 'Inbox' },
   'In-app: another address for an add-on': { kind: 'inApp', category: 'navigation', screen: 'AddOnAddressForm2' },
   'In-app: the points for an add-on': { kind: 'inApp', category: 'navigation', screen: 'RewardPointSlider' },
   'In-app: the plans of a campaign': { kind: 'inApp', category: 'navigation', screen: 'ZRVUX' },
-};
+});
 
 const button = (label: string, path: string, body: object) =>
   `<button data-path="${path}" data-body="${escapeHtml(JSON.stringify(body))}">${escapeHtml(label)}</button>`;
 
 /** Where a developer sends something to the apps that are open, or closes a part of them. */
-export const controlPage = (underMaintenance: ReadonlySet<string>) =>
+export const controlPage = ({ underMaintenance, atSite }: Operator) =>
   page(
     'Control',
     `<h1>Send to the app</h1>
-    ${Object.entries(orders)
+    ${Object.entries(demoDeliveries(atSite))
       .map(([label, order]) => button(label, 'deliveries', order))
       .join('')}
     <h1>Maintenance</h1>

@@ -11,21 +11,25 @@ import type { GreetingItem } from '@/services/types/home';
 export const WELCOME = 'Welcome to DoDirad! Manage your Zelvo account at your fingertip';
 
 /** What a message is about. Greetings need no tag. */
-function tagOf({ category }: GreetingItem) {
+function tagOf(category: string | undefined) {
   if (!category || category === 'DEFAULT' || category === 'GREETINGS') return undefined;
-  return category === 'BILLING'
-    ? { text: category, color: '#143e8c' }
-    : { text: category.toUpperCase(), color: '#5555558C' };
+  return { text: category, color: category === 'BILLING' ? '#143e8c' : '#5555558C' };
+}
+
+interface Props {
+  item: GreetingItem;
+  isPicture: boolean;
+  tag?: string;
+  onViewMore?: () => void;
 }
 
 /** One message: a picture, or a text on a ground of our own. */
-export function Greeting({ item, onViewMore }: { item: GreetingItem; onViewMore?: () => void }) {
-  const { type, imageUrl, personalizedMessage } = item;
+export function Greeting({ item: { imageUrl, personalizedMessage }, isPicture, tag, onViewMore }: Props) {
   const message = personalizedMessage || WELCOME;
-  return type !== 'COPYTEXT' && imageUrl ? (
+  return isPicture && imageUrl ? (
     <PictureBanner key={imageUrl} picture={imageUrl} message={message} onViewMore={onViewMore} />
   ) : (
-    <Banner message={message} tag={tagOf(item)} onViewMore={onViewMore} />
+    <Banner message={message} tag={tagOf(tag)} onViewMore={onViewMore} />
   );
 }
 
@@ -47,6 +51,8 @@ export const GreetingDetails = ({ messages, onClose }: { messages: GreetingItem[
             <View key={place} style={styles.message}>
               <Greeting
                 item={item}
+                isPicture={item.type !== 'COPYTEXT'}
+                tag={item.category?.toUpperCase()}
                 onViewMore={leadsSomewhere(lovPath) ? () => void openWebPage(lovPath) : undefined}
               />
             </View>

@@ -120,6 +120,22 @@ test('a refresh brings a new amount, and ends the session of an identity that ha
   expect(await screen.findByText('We noticed your ID has been Removed')).toBeTruthy();
 });
 
+test('the greeting in front is a picture only when it says so, and has its tag as it was sent', async () => {
+  const news = {
+    category: 'News',
+    type: 'VIDEO',
+    personalizedMessage: 'Look',
+    imageUrl: 'https://www.example.com/a.png',
+  };
+  const body = { response: { personalizedMessage: [news] } };
+  await openScreen('Home', {
+    signedInAs: 'aina',
+    prepare: ({ plan }) => plan(endpoints.getHomeGreetings, { body, times: 9 }),
+  });
+  expect(await screen.findByText('News')).toBeTruthy();
+  expect(screen.getByText('Look')).toBeTruthy();
+});
+
 test.each([[{}], [[null, { category: 7, personalizedMessage: {} }]]])(
   'greetings that come as %j break nothing',
   async (personalizedMessage) => {

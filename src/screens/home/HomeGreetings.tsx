@@ -15,7 +15,12 @@ export function HomeGreetings() {
   const [first] = messages;
   return (
     <>
-      <Greeting item={first ?? welcome} onViewMore={first && (() => setIsOpen(true))} />
+      <Greeting
+        item={first ?? welcome}
+        isPicture={first?.type === 'IMAGE'}
+        tag={first?.category}
+        onViewMore={first && (() => setIsOpen(true))}
+      />
       {isOpen && <GreetingDetails messages={messages} onClose={() => setIsOpen(false)} />}
     </>
   );

@@ -139,6 +139,8 @@ describe('the receipt', () => {
     const [first] = store.getState().persist.cacheState.accounts.list_of_accounts;
     expect(first?.latestDueUnbilledUsage?.OutstandingAmount).toBe('34.25');
     expect(logged('PAY_SUCCESS')).toMatchObject([{ planName: 'zelvo Home 300Mbps', SerialNumber_1: '0377280014' }]);
+    const reminder = () => store.getState().persist.greetings.greetingList?.find((one) => one.category === 'BILLING');
+    await waitFor(() => expect(reminder()?.personalizedMessage).toMatch(/^RM 34\.25 for My House/));
 
     await press('Make another payment');
     await waitFor(() => expect(stack()).toEqual(['Tab', 'PayScreen']));

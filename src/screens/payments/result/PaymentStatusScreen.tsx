@@ -15,6 +15,7 @@ import { listOf } from '@/services/answers';
 import type { PaymentStatus } from '@/services/types/payments';
 import { getAccountMainV3 } from '@/store/accounts/details.requests';
 import { getFavouriteAccountHomev2 } from '@/store/accounts/favourite.requests';
+import { getHomeGreetings } from '@/store/home/greetings.requests';
 import { type Payment, resetPaymentFlag } from '@/store/payments/global';
 import { isForNoOrder } from '@/store/payments/orders';
 import { activateRoaming, logResult } from '@/store/payments/receipt';
@@ -54,6 +55,8 @@ function Receipt({ payment }: { payment: Payment }) {
     dispatch(logResult(payment, result, answer));
     // The bill may be paid all the same, and must not go on asking for its old amount.
     if (result === 'UNKNOWN' && changesAccounts) void getAccountMainV3();
+    // One of Home's greetings may remind of this bill.
+    if (isPaid && changesAccounts) void dispatch(getHomeGreetings());
   });
   useEffect(() => {
     if (!isAsking) onResult();
