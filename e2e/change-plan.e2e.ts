@@ -8,6 +8,9 @@ test('a faster plan for the home is found, checked and ordered once', async ({ p
   await expect(seen(page, 'VERIFIED')).toBeVisible();
 
   await openTab(page, 'Account');
+  await openTab(page, 'My Activity');
+  await expect(seen(page, 'Reference No.: HO3001')).toBeVisible();
+  await openTab(page, 'My Account');
   await page.getByRole('button', { name: 'My House' }).click();
   await press(page, 'Upgrade Plan');
   await press(page, 'Internet and TV');
@@ -21,11 +24,15 @@ test('a faster plan for the home is found, checked and ordered once', async ({ p
   await goBackInVain(page);
 
   await expect(seen(page, 'We have received your order')).toBeVisible();
-  await expect(seen(page, /^CP\d+$/)).toBeVisible();
+  const reference = await seen(page, /^CP\d+$/).innerText();
   expect(await backEnd.requestsTo(endpoints.submitOrderableChangePlan)).toHaveLength(1);
 
   await press(page, 'BACK TO HOME');
   await openTab(page, 'Account');
+  // The list that was saved before the order will not do any more.
+  await openTab(page, 'My Activity');
+  await expect(seen(page, `Reference No.: ${reference}`)).toBeVisible();
+  await openTab(page, 'My Account');
   await page.getByRole('button', { name: 'My House' }).click();
   await press(page, 'Upgrade Plan');
   await press(page, 'Internet and TV');

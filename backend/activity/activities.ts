@@ -40,6 +40,9 @@ export interface HomeOrder extends Activity {
   address: Address;
   serviceId?: string;
   addOns: string[];
+  /** A TV pack and a call plan that were chosen beside the plan. */
+  entertainment?: string;
+  voice?: string;
   /** The newest first: its title is the status of the order. */
   steps: Step[];
   appointment?: Visit;
@@ -104,12 +107,15 @@ export const statusOf = ({ steps }: { steps: Step[] }) => steps[0]?.title ?? '';
 /** An amount as the mobile system writes it. */
 export const toAmount = (cents: number) => (cents === 0 ? '0.0' : (cents / 100).toFixed(2));
 
+/** The lines of an address on file end in one, and My Activity adds its own. */
+const withoutComma = (line?: string) => line?.replace(/,\s*$/, '');
+
 /** Where a mobile order goes, from the address that its checkout saved. */
 export const toDeliveryInfo = (
   address: Partial<Record<`Delivery${'Address1' | 'Address2' | 'City' | 'Postcode' | 'State'}`, string>>,
 ): MobileOrderStatus['DeliveryInfo'] => ({
-  deliveryAddress1: address.DeliveryAddress1,
-  deliveryAddress2: address.DeliveryAddress2,
+  deliveryAddress1: withoutComma(address.DeliveryAddress1),
+  deliveryAddress2: withoutComma(address.DeliveryAddress2),
   deliveryCity: address.DeliveryCity,
   deliveryPostcode: address.DeliveryPostcode,
   deliveryState: address.DeliveryState,

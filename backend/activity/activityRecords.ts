@@ -172,8 +172,8 @@ export const toHomeOrderDetail = ({ address, ...order }: HomeOrder, atSite: AtSi
   productDetails: {
     planName: order.plan,
     contractPeriod: '24 months',
-    entertainment: order.plan.includes('TV') ? 'Family Pack' : 'None',
-    voice: 'Pay as you use',
+    entertainment: order.entertainment ?? (order.plan.includes('TV') ? 'Family Pack' : 'None'),
+    voice: order.voice ?? 'Pay as you use',
     addonList: order.addOns,
   },
 });

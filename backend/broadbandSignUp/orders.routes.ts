@@ -101,8 +101,13 @@ export const homeOrderRoutes: Routes = {
 
     drafts.delete(person.id);
     const address = toAddress(Data.InstallationAddress ?? {});
+    const { EntertainmentPlan, VoicePlan } = Data.Addons ?? {};
+    const [entertainment, voice] = [EntertainmentPlan, VoicePlan?.InternationalPlan].map(
+      (extra) => extra?.ProductID && extraNameOf(plan, extra.ProductID),
+    );
+    const extras = { entertainment, voice, addOns: addOns.filter((name) => name !== entertainment && name !== voice) };
     operator.activities.homeOrders.push(
-      homeOrder({ person: person.id, reference: draft.OrderId, plan: nameOf(plan), address, addOns }),
+      homeOrder({ person: person.id, reference: draft.OrderId, plan: nameOf(plan), address, ...extras }),
     );
     return ok({ OrderId: draft.OrderId });
   },

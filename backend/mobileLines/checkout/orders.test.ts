@@ -73,6 +73,9 @@ test('a device is added only when it is paid, only by its buyer, and once', asyn
     .find(({ ServiceID }) => ServiceID === line.MSISDN);
   expect(service?.SubscribedDeviceAddOn).toHaveLength(1);
   expect(operator.mobile.stock.amountOf('SKU-DV2001')).toBe(5);
+  expect(operator.activities.mobileOrders.filter(({ reference }) => reference.startsWith('MT'))).toMatchObject([
+    { lines: [{ MSISDN: line.MSISDN }], details: { PaymentDetails: { PaymentAmount: '1099.00' } } },
+  ]);
 });
 
 test('a payment that was begun for a cheaper device does not buy a dearer one', async () => {

@@ -34,6 +34,7 @@ const types = {
 type HandedOn =
   | 'contentContainerStyle'
   | 'initialNumToRender'
+  | 'windowSize'
   | 'onScroll'
   | 'onScrollBeginDrag'
   | 'onScrollEndDrag'

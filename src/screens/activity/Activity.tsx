@@ -113,6 +113,7 @@ export function Activity() {
           fetchApi={reload}
           loading={isLoading}
           showActivityIndicator
+          windowSize={5}
         />
       </WithCommonAndError>
     </>
