@@ -1,9 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-
 import { openRoutes } from '@/routes/navigate';
 import { store } from '@/store/store';
 import { closeDialogDispatch } from '@/store/ui/app.dispatchers';
-import { shownDialog } from '@/testing/mobileOrder';
+import { shownDialog } from '@/testing/shown';
 
 // How a customer works the carts of mobile lines.
 

@@ -1,13 +1,10 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
-
+import { act } from '@testing-library/react-native';
 import { endpoints } from '@/config/backEnd/endpoints';
 import { navigate } from '@/routes/navigate';
 import type { PlainRoute } from '@/routes/params';
 import { queryMembership } from '@/store/rewards/membership.requests';
 import type { Network } from '@/testing/network';
 import { openScreen } from '@/testing/openScreen';
-
-export const tap = async (text: string) => fireEvent.press(await screen.findByText(text));
 
 export const bodiesTo = (gateway: Network, endpoint: keyof typeof endpoints) =>
   gateway.requestsTo(endpoints[endpoint]).map(({ body }) => body);

@@ -48,9 +48,3 @@ export async function addNewNumber(number: string = freeNumbers[0]): Promise<voi
 
 /** What "YES, I AGREE" sends before the wizard opens. */
 export const agree = () => store.dispatch(prepareCheckout());
-
-/** The key of the dialog that is open. */
-export function openDialog() {
-  const { isVisible, body } = store.getState().app.dialog;
-  return isVisible && typeof body === 'object' ? body.type : undefined;
-}

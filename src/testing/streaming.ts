@@ -1,6 +1,6 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 
-import { navigate, navigationRef } from '@/routes/navigate';
+import { navigate } from '@/routes/navigate';
 import type { RouteName, RouteParams } from '@/routes/params';
 import { getAddonSubscribed } from '@/store/addOns/getAddon.requests';
 import type { Network } from '@/testing/network';
@@ -23,16 +23,6 @@ export async function pickFibre(signedInAs: keyof typeof customers, prepare?: (g
     open: <Name extends RouteName>(name: Name, params?: RouteParams[Name]) =>
       act(async () => navigate(name as 'PdfView', params as RouteParams['PdfView'])),
   };
-}
-
-export const button = (name: string) => screen.getByRole('button', { name });
-
-export const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
-
-export const reach = (route: RouteName) => waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(route));
-
-export async function consentToAll() {
-  for (const box of await screen.findAllByRole('checkbox')) fireEvent.press(box);
 }
 
 /** Opens the form of an app on a summary, and types a login id. */

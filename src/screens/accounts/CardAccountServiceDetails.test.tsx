@@ -1,11 +1,10 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
-
 import { endpoints } from '@/config/backEnd/endpoints';
-import { openRoutes } from '@/routes/navigate';
 import { setInitialState } from '@/store/mobileLines/plan/postpaidCOP';
 import { store } from '@/store/store';
 import { openAccount } from '@/testing/openAccount';
+import { reach } from '@/testing/shown';
 
 // The lines of the account, in the order of their cards.
 const [PRINCIPAL, WAIVED, BARRED] = [0, 1, 2];
@@ -17,7 +16,6 @@ async function openLines() {
 }
 
 const press = (caption: string, card: number) => fireEvent.press(screen.getAllByText(caption)[card] as never);
-const reach = (route: string) => waitFor(() => expect(openRoutes().at(-1)).toBe(route));
 const capital = (Response: object) => ({ body: { Status: { Code: 200, Type: 'OK' }, Response } });
 
 test('"Change Plan" opens the plans of that line, also after an order that was given up', async () => {

@@ -1,17 +1,15 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-
 import { endpoints } from '@/config/backEnd/endpoints';
 import { told } from '@/platform/vendors/outsideServices';
-import { goBack, navigate, navigationRef } from '@/routes/navigate';
+import { goBack, navigate, openRoutes } from '@/routes/navigate';
 import { logoutDispatch } from '@/store/identity/profile.signOut';
 import type { EligibleOffer } from '@/store/offers/offer';
 import { showAddonOffer } from '@/store/offers/openOffer';
 import type { Network } from '@/testing/network';
 import { openScreen } from '@/testing/openScreen';
+import { here } from '@/testing/shown';
 import { nowSeconds } from '@/utils/dates';
 
-const here = () => navigationRef.getCurrentRoute()?.name;
-const stack = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
 const press = async (name: string, index = 0) =>
   fireEvent.press((await screen.findAllByRole('button', { name }))[index] as never);
 const pause = (ms: number) => act(() => new Promise((resolve) => setTimeout(resolve, ms)));
@@ -147,9 +145,9 @@ test.each([
   gateway.whoSignsIn = 'aina';
   await press('LOGIN');
   expect(await screen.findByText(heading)).toBeTruthy();
-  expect(stack()).toEqual(['Tab', route]);
+  expect(openRoutes()).toEqual(['Tab', route]);
   await press('Back');
-  await waitFor(() => expect(stack()).toEqual(['Tab']));
+  await waitFor(() => expect(openRoutes()).toEqual(['Tab']));
 });
 
 test('a sign-out sends nobody to the gate from a hidden offer, and nobody twice', async () => {

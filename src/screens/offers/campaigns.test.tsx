@@ -1,25 +1,22 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { openBrowserAsync } from 'expo-web-browser';
-
 import { endpoints } from '@/config/backEnd/endpoints';
 import { scratchAndWin } from '@/config/offers/scratchAndWin';
 import { wheelFiles } from '@/config/rewards/spinTheWheel';
-import { navigationRef } from '@/routes/navigate';
+import { openRoutes } from '@/routes/navigate';
 import { logoutDispatch } from '@/store/identity/profile.signOut';
+import { pressButton } from '@/testing/controls';
 import { openScreen } from '@/testing/openScreen';
 import { findWebPage } from '@/testing/webPage';
 
 jest.mock('expo-web-browser', () => ({ ...jest.requireActual('expo-web-browser'), openBrowserAsync: jest.fn() }));
-
-const stack = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
-const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
 
 test('whoever signs in to watch sees the videos, and a banner for the one that is still to come', async () => {
   const { gateway, store } = await openScreen('FunAtZelvo');
   await waitFor(() => expect(store.getState().campaign.campaign.specialContentItem).toHaveLength(3));
   expect(screen.queryAllByTestId('web view')).toEqual([]);
   gateway.whoSignsIn = 'aina';
-  await press('LOGIN/REGISTER TO WATCH');
+  await pressButton('LOGIN/REGISTER TO WATCH');
   expect(await screen.findByText('The best of the season')).toBeTruthy();
   expect(screen.getAllByTestId('web view')).toHaveLength(2);
 });
@@ -29,10 +26,10 @@ test('the prize page loads again after a failure, outlasts a sign-out, and opens
     signedInAs: 'aina',
     prepare: ({ plan }) => plan(endpoints.getFunZelvoContent, { status: 500 }),
   });
-  await press('TRY AGAIN');
+  await pressButton('TRY AGAIN');
   await screen.findByText('Prizes available to be won');
   await act(async () => store.dispatch(logoutDispatch()));
-  await press('Join Now');
+  await pressButton('Join Now');
   await waitFor(() => expect(jest.mocked(openBrowserAsync).mock.lastCall?.[0]).toMatch(/\/personal\/lucky-draw$/));
 });
 
@@ -40,8 +37,8 @@ test('the page of the campaign shows in a sandbox', async () => {
   await openScreen('CampaignWebView');
   const page = await findWebPage();
   expect(page).toMatchObject({ source: { address: expect.stringMatching(/lucky-draw$/) }, isTrusted: undefined });
-  await press('Back');
-  await waitFor(() => expect(stack()).toEqual(['Tab']));
+  await pressButton('Back');
+  await waitFor(() => expect(openRoutes()).toEqual(['Tab']));
 });
 
 test.each([
@@ -53,8 +50,8 @@ test.each([
   expect(page).toMatchObject({ source: { address: expect.stringMatching(address) }, isTrusted: undefined });
   expect(page.script).toContain('You have won');
   expect(page.system.onMessage).toBeUndefined();
-  await press('Back');
-  await waitFor(() => expect(stack()).toEqual(['Tab', landing]));
+  await pressButton('Back');
+  await waitFor(() => expect(openRoutes()).toEqual(['Tab', landing]));
 });
 
 test.each([
@@ -66,7 +63,7 @@ test.each([
   await openScreen(route, { prepare: ({ plan }) => plan(path, answer) });
   await screen.findByText('TRY AGAIN');
   expect(screen.queryByTestId('web view')).toBeNull();
-  await press('TRY AGAIN');
+  await pressButton('TRY AGAIN');
   expect((await findWebPage()).script ?? '').not.toMatch(/alert\(1\)|steal/);
 });
 

@@ -19,7 +19,7 @@ import { userDataEmptied } from '@/store/userData';
 import { listenToEvents } from '@/testing/events';
 import { chooseHomePlan, fillInApplicant, homePlans } from '@/testing/homeSignUp';
 import { freshStore } from '@/testing/openScreen';
-import { openDialog } from '@/testing/signUp';
+import { shownDialog } from '@/testing/shown';
 
 const { dispatch } = store;
 const signUp = () => homeSignUpOf(store.getState());
@@ -122,7 +122,7 @@ describe('the order', () => {
     const events = listenToEvents();
     expect(await send('J5')).toBe('error');
     expect(events()).toEqual(['User tap Submit order button but failed submit order']);
-    expect([store.getState().ostraHome.order.submitted, openDialog()]).toEqual([false, 'GENERIC_ERROR_DIALOG']);
+    expect([store.getState().ostraHome.order.submitted, shownDialog()]).toEqual([false, 'GENERIC_ERROR_DIALOG']);
   });
 
   test.each([
@@ -132,7 +132,7 @@ describe('the order', () => {
     await begin('nora');
     fillInApplicant({ idType: 'New NRIC', idValue });
     await send('J1', 'J3');
-    expect(openDialog()).toBe(dialog);
+    expect(shownDialog()).toBe(dialog);
   });
 
   test('takes another number only after its code, of which there are three a day', async () => {
@@ -143,12 +143,12 @@ describe('the order', () => {
 
     await dispatch(requestOstraHomeTac({ MobileNumber }));
     await dispatch(verifyOstraHomeTac({ MobileNumber, TacCode: 'ZV0000' }));
-    expect([openDialog(), signUp().jwtToken]).toEqual(['OSTRA_TAC_NOT_MATCH', null]);
+    expect([shownDialog(), signUp().jwtToken]).toEqual(['OSTRA_TAC_NOT_MATCH', null]);
     await dispatch(verifyOstraHomeTac({ MobileNumber, TacCode: `${signUp().tacResult?.PrefixTac}1234` }));
     expect(await send('J3', 'J3')).toBeUndefined();
 
     for (const _ of [2, 3, 4]) await dispatch(requestOstraHomeTac({ MobileNumber }));
-    expect(openDialog()).toBe('OSTRA_HOME_TAC_REQUEST_EXCEEDED');
+    expect(shownDialog()).toBe('OSTRA_HOME_TAC_REQUEST_EXCEEDED');
   });
 });
 

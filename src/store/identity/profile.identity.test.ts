@@ -1,6 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
 import { Alert } from 'react-native';
-
 import { endpoints } from '@/config/backEnd/endpoints';
 import { appAuth } from '@/services/appAuth';
 import { getAccountMainV3v3 } from '@/store/accounts/details.requests';
@@ -10,10 +9,10 @@ import { logoutDispatch } from '@/store/identity/profile.signOut';
 import { store } from '@/store/store';
 import { inAppBrowserService } from '@/store/ui/inAppBrowserService';
 import { freshStore } from '@/testing/openScreen';
+import { dialog } from '@/testing/shown';
 
 const { dispatch, getState } = store;
 const profile = () => getState().persist.profile;
-const dialog = () => getState().app.dialog;
 const accounts = () => getState().persist.cacheState.accounts.list_of_accounts;
 
 test('whoever has proved a service finds the accounts', async () => {

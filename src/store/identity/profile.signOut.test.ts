@@ -2,7 +2,7 @@ import { isDeepStrictEqual } from 'node:util';
 import { act, waitFor } from '@testing-library/react-native';
 import { deleteSavedPdf } from '@/platform/files/pdfFile';
 import { told } from '@/platform/vendors/outsideServices';
-import { goBack, navigationRef } from '@/routes/navigate';
+import { goBack, openRoutes } from '@/routes/navigate';
 import { profileApi } from '@/services/api/profileApi';
 import type { ServiceAccount } from '@/services/types/accounts';
 import {
@@ -31,7 +31,6 @@ jest.mock('@/platform/files/pdfFile', () => ({ deleteSavedPdf: jest.fn() }));
 
 const { dispatch, getState } = store;
 const profile = () => getState().persist.profile;
-const routeNames = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
 
 /** Signs in as the customer of the test's choice, with all that is loaded then. */
 async function signIn() {
@@ -133,7 +132,7 @@ test.each([
   await dispatch(getAccountMainV3v3());
   gateway.endSessions();
   await profileApi.getQuickLinks().catch(() => undefined);
-  await waitFor(() => expect(routeNames()).toEqual(['Tab', 'About', 'Relogin']));
+  await waitFor(() => expect(openRoutes()).toEqual(['Tab', 'About', 'Relogin']));
   expect(profile().token).toBeNull();
   expect(getState().persist.cacheState.accounts.list_of_accounts).toEqual([]);
 
@@ -141,5 +140,5 @@ test.each([
   await act(async () => goBack());
   await signIn();
   expect(profile().id).toBe(id);
-  expect(routeNames()).toEqual(routes);
+  expect(openRoutes()).toEqual(routes);
 });

@@ -4,16 +4,16 @@ import { Geocode } from '@/platform/maps/geocode';
 import * as location from '@/platform/maps/location';
 import { deliver } from '@/platform/vendors/deliveries';
 import { told } from '@/platform/vendors/outsideServices';
-import { navigate, navigationRef } from '@/routes/navigate';
+import { navigate } from '@/routes/navigate';
 import type { RouteName } from '@/routes/params';
 import { inAppCampaignService, openCampaign } from '@/store/messages/inAppCampaigns';
 import { getProductList } from '@/store/mobileSignUp/ostra.requests';
 import { getOfferDataSuccess } from '@/store/offers/offer';
 import { getMyRewardsSuccess } from '@/store/rewards/vouchers';
 import { openScreen } from '@/testing/openScreen';
+import { here } from '@/testing/shown';
 import { signUpPlans } from '@/testing/signUp';
 
-const here = () => navigationRef.getCurrentRoute()?.name;
 const wish = (keyValuePair: Record<string, string>) =>
   deliver({ id: 1, kind: 'inApp', payload: { customAction: { keyValuePair: keyValuePair as never } } });
 

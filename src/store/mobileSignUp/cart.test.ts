@@ -12,7 +12,8 @@ import { signUpLines } from '@/store/mobileSignUp/managePlan';
 import { retrieveAvailableNumber } from '@/store/mobileSignUp/numbers.requests';
 import { store } from '@/store/store';
 import { freshStore } from '@/testing/openScreen';
-import { addNewNumber, choosePlan, freeNumbers, openDialog, signUpPlans, verifyLine } from '@/testing/signUp';
+import { shownDialog } from '@/testing/shown';
+import { addNewNumber, choosePlan, freeNumbers, signUpPlans, verifyLine } from '@/testing/signUp';
 import { isCartLine } from '@/utils/products/mobileCart';
 
 const { dispatch } = store;
@@ -86,7 +87,7 @@ describe('numbers', () => {
       `UNRESERVE ${freeNumbers[0]}`,
       'RESERVE 0199999990',
     ]);
-    expect([openDialog(), managePlan().hasError]).toEqual(['OSTRA_NUMBER_NOT_AVAILABLE', true]);
+    expect([shownDialog(), managePlan().hasError]).toEqual(['OSTRA_NUMBER_NOT_AVAILABLE', true]);
     expect(lines()).toMatchObject([{ status: 'In-Progress', number: null }]);
   });
 
@@ -95,7 +96,7 @@ describe('numbers', () => {
     await addNewNumber();
     gateway.plan(endpoints.reserveQuasorOstraNumber, { body: { status: 'Failed' } });
     await verifyLine(0, freeNumbers[1]);
-    expect([openDialog(), lines()[0]?.number]).toEqual(['GENERIC_ERROR_DIALOG', freeNumbers[0]]);
+    expect([shownDialog(), lines()[0]?.number]).toEqual(['GENERIC_ERROR_DIALOG', freeNumbers[0]]);
   });
 
   test.each([
@@ -108,7 +109,7 @@ describe('numbers', () => {
     await begin();
     dispatch(addSwitchToZelvoLine({ numberOfLineToSwitch: 2 }));
     await verifyLine(0, '0167700231');
-    expect([await verifyLine(1, number), openDialog(), managePlan().hasError]).toEqual([!dialog, dialog, !!dialog]);
+    expect([await verifyLine(1, number), shownDialog(), managePlan().hasError]).toEqual([!dialog, dialog, !!dialog]);
     expect(lines().map((line) => line.number)).toEqual(['0167700231', dialog ? null : number]);
   });
 });
@@ -118,7 +119,7 @@ describe('a change of plan', () => {
     await begin('aina', signUpPlans.outOfStock);
     await dispatch(getExistingPlans());
     await dispatch(getCOPReturnPlans('0126655447', 'NO'));
-    expect([openDialog(), lines()]).toEqual(['SUBSCRIBER_NOT_ALLOWED_TO_CHANGE_PLAN', []]);
+    expect([shownDialog(), lines()]).toEqual(['SUBSCRIBER_NOT_ALLOWED_TO_CHANGE_PLAN', []]);
     await dispatch(getCOPReturnPlans('0126655447', 'YES'));
     expect(lines()).toMatchObject([{ subscriberId: 'SUB0126655447', planPrice: 79 }]);
 
@@ -139,7 +140,7 @@ describe('a change of plan', () => {
     if (answer) gateway.plan(endpoints.requestCOPReturnPlans, answer);
     await dispatch(getCOPReturnPlans('0198877665', 'NO'));
     dispatch(addNewLine('Change of Plan'));
-    expect([lines().length, managePlan().availableCOP, openDialog()]).toEqual([count, null, dialog]);
+    expect([lines().length, managePlan().availableCOP, shownDialog()]).toEqual([count, null, dialog]);
   });
 
   test.each([
@@ -148,6 +149,6 @@ describe('a change of plan', () => {
   ])('is not for %s with the answer %j', async (person, answer) => {
     const gateway = await begin(person, signUpPlans.device);
     if (answer) gateway.plan(endpoints.getQuasorExistingPlans, answer);
-    expect([await dispatch(getExistingPlans()), openDialog()]).toEqual([false, 'DEVICE_NON_ZELVO_MOBILE']);
+    expect([await dispatch(getExistingPlans()), shownDialog()]).toEqual([false, 'DEVICE_NON_ZELVO_MOBILE']);
   });
 });

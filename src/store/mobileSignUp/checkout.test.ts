@@ -1,6 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
 import dayjs from 'dayjs';
-
 import { endpoints } from '@/config/backEnd/endpoints';
 import { addSwitchToZelvoLine } from '@/store/mobileSignUp/cart';
 import { getCOPReturnPlans, getExistingPlans } from '@/store/mobileSignUp/changeOfPlan.requests';
@@ -32,7 +31,8 @@ import { store } from '@/store/store';
 import type { Network } from '@/testing/network';
 import { freshStore } from '@/testing/openScreen';
 import { endPayment } from '@/testing/payment';
-import { addNewNumber, agree, choosePlan, freeNumbers, openDialog, signUpPlans, verifyLine } from '@/testing/signUp';
+import { shownDialog } from '@/testing/shown';
+import { addNewNumber, agree, choosePlan, freeNumbers, signUpPlans, verifyLine } from '@/testing/signUp';
 
 const { dispatch } = store;
 const checkout = () => store.getState().ostra.registerProfile;
@@ -160,11 +160,11 @@ test('a postcode that is not served, a state without stores and a refused step k
   await open('aina', 'value', 'oneNumber');
   await saveProfile();
   dispatch(setTempDeliveryAddress({ ...address, billPostcode: '99999' }, { contactNo: '0191112222' }));
-  expect([await dispatch(retrieveQuasorDeliveryInfo()), openDialog()]).toEqual([false, 'OSTRA_POSTCODE_INVALID']);
+  expect([await dispatch(retrieveQuasorDeliveryInfo()), shownDialog()]).toEqual([false, 'OSTRA_POSTCODE_INVALID']);
   await dispatch(getBranchList('PERLIS'));
-  expect(openDialog()).toBe('OSTRA_BRANCH_NOT_AVAILABLE');
+  expect(shownDialog()).toBe('OSTRA_BRANCH_NOT_AVAILABLE');
   await save('DEL');
-  expect([openDialog(), checkout().currentPosition]).toEqual(['GENERIC_ERROR_DIALOG', 1]);
+  expect([shownDialog(), checkout().currentPosition]).toEqual(['GENERIC_ERROR_DIALOG', 1]);
 });
 
 test.each([
@@ -176,7 +176,7 @@ test.each([
   gateway.plan(endpoints[key], { status: 500 });
   const submit = total > 0 ? requestProceedToPayment : reserveNumber;
   await Promise.all([dispatch(submit()), dispatch(submit())]);
-  expect([openDialog(), checkout().currentPosition]).toEqual(['ostraReserveFailed', 2]);
+  expect([shownDialog(), checkout().currentPosition]).toEqual(['ostraReserveFailed', 2]);
   store.getState().app.dialog.onButtonPress?.();
   await waitFor(() => expect(checkout().currentPosition).toBe(step));
   expect(gateway.operator.payments.all).toHaveLength(payments);
@@ -195,5 +195,9 @@ test('a free order that did not get through is confirmed by the next "SUBMIT"', 
 test('a phone that has run out is not paid for', async () => {
   const { gateway } = await fill('aina', 'outOfStock', 'oneNumber');
   await dispatch(requestProceedToPayment());
-  expect([openDialog(), checkout().currentPosition, gateway.operator.payments.all]).toEqual(['DEVICE_NO_STOCK', 2, []]);
+  expect([shownDialog(), checkout().currentPosition, gateway.operator.payments.all]).toEqual([
+    'DEVICE_NO_STOCK',
+    2,
+    [],
+  ]);
 });

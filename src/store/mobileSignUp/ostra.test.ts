@@ -1,12 +1,12 @@
 import dayjs from 'dayjs';
-
 import { endpoints } from '@/config/backEnd/endpoints';
 import { setSelectedPlan } from '@/store/mobileSignUp/ostra';
 import { checkStockAvailability, getProductList, validateCustomer } from '@/store/mobileSignUp/ostra.requests';
 import { updateReferral } from '@/store/mobileSignUp/registerProfile';
 import { userDataEmptied } from '@/store/userData';
 import { freshStore } from '@/testing/openScreen';
-import { addNewNumber, choosePlan, openDialog, signUpPlans } from '@/testing/signUp';
+import { shownDialog } from '@/testing/shown';
+import { addNewNumber, choosePlan, signUpPlans } from '@/testing/signUp';
 
 test('a guest gets the catalogue without what the app does not sell, and keeps it through a failed load', async () => {
   const { store, gateway } = freshStore();
@@ -16,7 +16,11 @@ test('a guest gets the catalogue without what the app does not sell, and keeps i
   const { listOfProduct, hasError } = store.getState().ostra.ostra;
   expect(listOfProduct?.PlanList.map(({ title }) => title)).toEqual(['Ultimate Plan']);
   expect(JSON.stringify(listOfProduct)).not.toContain('5G_OSTRAMOBILESME');
-  expect([listOfProduct?.PromotionalProduct.length, hasError, openDialog()]).toEqual([8, true, 'GENERIC_ERROR_DIALOG']);
+  expect([listOfProduct?.PromotionalProduct.length, hasError, shownDialog()]).toEqual([
+    8,
+    true,
+    'GENERIC_ERROR_DIALOG',
+  ]);
 });
 
 test.each([
@@ -29,7 +33,7 @@ test.each([
   await choosePlan(signUpPlans.outOfStock);
   if (answer) gateway.plan(endpoints.checkQuasorStockAvailability, answer);
   const isInStock = await store.dispatch(checkStockAvailability({ isFromPicker: false, planCode: 'SKU-DV2001' }));
-  expect([isInStock, store.getState().ostra.ostra.hasStockError, openDialog()]).toEqual([!dialog, !!dialog, dialog]);
+  expect([isInStock, store.getState().ostra.ostra.hasStockError, shownDialog()]).toEqual([!dialog, !!dialog, dialog]);
 });
 
 test.each([
@@ -44,7 +48,11 @@ test.each([
   gateway.plan(endpoints.validateQuasorOstraCustomer, { body: { Response } });
   expect(await store.dispatch(validateCustomer())).toBe(false);
   const { hasCustomerValidationError, ostraCustomerInfo } = store.getState().ostra.ostra;
-  expect([openDialog(), hasCustomerValidationError, ostraCustomerInfo?.TotalAvailableLines]).toEqual([dialog, true, 5]);
+  expect([shownDialog(), hasCustomerValidationError, ostraCustomerInfo?.TotalAvailableLines]).toEqual([
+    dialog,
+    true,
+    5,
+  ]);
 });
 
 const born = (years: number, days = 0) =>
@@ -59,13 +67,13 @@ test.each([
   const { store, gateway } = freshStore({ signedInAs: 'aina', saved: { profile: { idType, idValue } } });
   gateway.plan(endpoints.validateQuasorOstraCustomer, { body: { Response: { Status: 'OK' } } });
   await store.dispatch(validateCustomer());
-  expect(openDialog()).toBe(dialog);
+  expect(shownDialog()).toBe(dialog);
 });
 
 test('a customer without an ID is asked for one', async () => {
   const { store } = freshStore({ signedInAs: 'nora' });
   await store.dispatch(validateCustomer());
-  expect(openDialog()).toBe('OSTRA_UPDATE_IC');
+  expect(shownDialog()).toBe('OSTRA_UPDATE_IC');
 });
 
 test('the choice of a plan passes a sign-in, and nothing of the last order does', async () => {

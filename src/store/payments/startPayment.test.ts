@@ -14,6 +14,7 @@ import { requestOwnerCreatedetailsIpay88, requestOwnerCreatedetailsVemu } from '
 import { type AppThunk, store } from '@/store/store';
 import { freshStore } from '@/testing/openScreen';
 import { endPayment } from '@/testing/payment';
+import { dialog } from '@/testing/shown';
 
 const bill = { billNo: 'B7', billingAccountNo: '1000100001', amount: '12.50' };
 const payee = { billingAccountNo: '1000100012', amount: '1.999', email: 'payer@example.com' };
@@ -27,7 +28,6 @@ const others = {
 const byCard = { paymentMethod: '2', source: 'VIREVOR-ODA', systemName: 'ZAZIDU' };
 
 const payment = () => store.getState().payment.global;
-const dialog = () => store.getState().app.dialog;
 const labels = () => told.flatMap(({ values }) => (values[1] as { event_label?: string })?.event_label ?? []);
 
 type Key = keyof typeof endpoints;

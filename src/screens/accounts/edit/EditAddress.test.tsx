@@ -1,14 +1,7 @@
 import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
-
 import { endpoints } from '@/config/backEnd/endpoints';
+import { choose, type } from '@/testing/controls';
 import { openAccount } from '@/testing/openAccount';
-
-const type = async (label: string, text: string) => fireEvent.changeText(await screen.findByLabelText(label), text);
-
-async function choose(label: string, value: string) {
-  fireEvent.press(await screen.findByRole('combobox', { name: label }));
-  fireEvent.press(await screen.findByRole('radio', { name: value }));
-}
 
 test.each([
   ['1000100001', /SR number: SR/],

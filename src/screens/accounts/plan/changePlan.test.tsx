@@ -1,10 +1,11 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-
 import { endpoints } from '@/config/backEnd/endpoints';
-import { goBack, navigate, navigationRef } from '@/routes/navigate';
+import { goBack, navigate } from '@/routes/navigate';
 import { setFilterProductList } from '@/store/accounts/plan/changePlan';
 import { setInternetStatus } from '@/store/core/network';
+import { consentToAll } from '@/testing/controls';
 import { openAccount } from '@/testing/openAccount';
+import { reach } from '@/testing/shown';
 
 const HOUSE = '1000100001';
 const ORDERED = 'zelvo Home 500Mbps';
@@ -15,7 +16,6 @@ const HAD_ALREADY = 'zelvo Home 300Mbps';
 
 const button = (name: string) => screen.findByRole('button', { name });
 const press = async (name: string) => fireEvent.press(await button(name));
-const expectRoute = (name: string) => waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(name));
 
 const categories: Record<string, string> = {
   [WITH_VISIT]: 'Gigabit',
@@ -31,17 +31,13 @@ async function choose(plan: string, account = HOUSE) {
   return opened;
 }
 
-async function agree() {
-  for (const box of await screen.findAllByRole('checkbox')) fireEvent.press(box);
-}
-
 /** Goes to the end of an order, but for its last press. */
 async function review() {
   const opened = await choose(ORDERED);
-  await expectRoute('ReviewChangePlanHome');
+  await reach('ReviewChangePlanHome');
   await waitFor(() => expect(opened.gateway.requestsTo(endpoints.getAddonServices)).toHaveLength(1));
   await waitFor(() => expect(opened.store.getState().app.activityModal.isVisible).toBe(false));
-  await agree();
+  await consentToAll();
   return opened;
 }
 
@@ -49,7 +45,7 @@ async function review() {
 async function request() {
   const opened = await choose(WITH_VISIT);
   await press('CONFIRM');
-  await agree();
+  await consentToAll();
   expect(await button('SUBMIT')).toBeDisabled();
   fireEvent.press(screen.getByRole('radio', { name: 'Morning' }));
   fireEvent.press(screen.getByRole('radio', { name: 'Afternoon' }));
@@ -63,7 +59,7 @@ test.each([
   [ORDERED, 'ReviewChangePlanHome'],
 ])('%s goes on to %s', async (plan, route) => {
   const { gateway } = await choose(plan);
-  await expectRoute(route);
+  await reach(route);
   expect(gateway.requestsTo(endpoints.checkEligibleChangePlan)).toHaveLength(plan === ORDERED ? 1 : 0);
 });
 
@@ -88,7 +84,7 @@ test.each([
   await press('Internet and TV');
   await press(`Choose Plan ${ORDERED}`);
   expect(await screen.findByText(words)).toBeTruthy();
-  await expectRoute('ChangePlanList');
+  await reach('ChangePlanList');
 });
 
 test('a plan is ordered once, however often the customer presses', async () => {
@@ -99,13 +95,13 @@ test('a plan is ordered once, however often the customer presses', async () => {
   expect(await screen.findByText('CP1001')).toBeTruthy();
 
   goBack();
-  await expectRoute('ReviewChangePlanHome');
+  await reach('ReviewChangePlanHome');
   await press('Submit');
-  await expectRoute('OrderableChangePlanStatus');
+  await reach('OrderableChangePlanStatus');
   expect(gateway.requestsTo(endpoints.submitOrderableChangePlan)).toHaveLength(1);
 
   await press('BACK TO HOME');
-  await expectRoute('Home');
+  await reach('Home');
   expect(store.getState().accounts.changePlan).toMatchObject({ products: [], selectedChangePlanObject: null });
 });
 
@@ -145,7 +141,7 @@ test('a request for a plan is sent once, and its reference leads home', async ()
     { body: { preferredContactTime: 'PM', salutation: 'Mr.', productTo: 'PLAN-1000' } },
   ]);
   await press('Okay');
-  await expectRoute('Home');
+  await reach('Home');
 });
 
 test.each([
@@ -162,7 +158,7 @@ test.each([
   await press('SUBMIT');
   expect(await screen.findByText(words)).toBeTruthy();
   await press('Okay');
-  await expectRoute(route);
+  await reach(route);
 });
 
 test('without plans the customer goes back to where they came from', async () => {
@@ -172,18 +168,18 @@ test('without plans the customer goes back to where they came from', async () =>
   });
   expect(await screen.findByText('Something went wrong. Kindly try again later')).toBeTruthy();
   await press('Okay');
-  await expectRoute('Home');
+  await reach('Home');
 });
 
 test('a short list begins at the chosen plan, and gives another one', async () => {
   const { store } = await choose(WITH_VISIT);
-  await expectRoute('AccountChangePlan');
+  await reach('AccountChangePlan');
   store.dispatch(setFilterProductList(store.getState().accounts.changePlan.products));
   navigate('changeSubscribePlan');
   expect(await screen.findByRole('radio', { name: `${WITH_VISIT} RM289` })).toBeChecked();
   fireEvent.press(screen.getByRole('radio', { name: `${NOT_ORDERABLE} RM229` }));
   await press('Confirm');
-  await expectRoute('AccountChangePlan');
+  await reach('AccountChangePlan');
   expect(store.getState().accounts.changePlan.selectedChangePlanObject?.name).toBe(NOT_ORDERABLE);
 });
 
@@ -194,7 +190,7 @@ test('the catalogue can be looked at for a home that is not suspended', async ()
   fireEvent.press(screen.getByRole('radio', { name: HOUSE }));
   await press('NEXT');
   await waitFor(async () => expect(await button('NEXT')).toBeEnabled());
-  await expectRoute('SelectService');
+  await reach('SelectService');
   await press('NEXT');
   await press(`Choose Plan ${WITH_VISIT}`);
   expect(await screen.findByText('Monthly Price')).toBeTruthy();

@@ -1,5 +1,4 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-
 import { endpoints } from '@/config/backEnd/endpoints';
 import { navigate, navigationRef } from '@/routes/navigate';
 import type { RouteParams } from '@/routes/params';
@@ -7,6 +6,7 @@ import { setCurrentService } from '@/store/accounts/accountDetails.requests';
 import { toCard } from '@/store/accounts/accountUtils';
 import { getAccountMainV3v3, setCurrentAccount } from '@/store/accounts/details.requests';
 import { openScreen } from '@/testing/openScreen';
+import { here } from '@/testing/shown';
 import { simOf } from '../../../../backend/accounts/services';
 
 const FIBRE = '1000100001';
@@ -45,7 +45,6 @@ async function openService(
 const press = (text: string) => fireEvent.press(screen.getByText(text));
 const box = (name: string, line = '0123456789') => screen.getByRole('checkbox', { name: `${name}, ${line}` });
 const callWaiting = () => box('Call Waiting');
-const routeName = () => navigationRef.getCurrentRoute()?.name;
 
 test('a fibre service shows what it is, what came with it and the ways on', async () => {
   await openService(FIBRE);
@@ -54,7 +53,7 @@ test('a fibre service shows what it is, what came with it and the ways on', asyn
   }
   expect(screen.queryByText('Phone Settings')).toBeNull();
   press('MY ENTERTAINMENT');
-  await waitFor(() => expect(routeName()).toBe('MainEntertainment'));
+  await waitFor(() => expect(here()).toBe('MainEntertainment'));
 });
 
 test('Netflix can be activated where the plan comes with it', async () => {
@@ -69,10 +68,10 @@ test('Netflix can be activated where the plan comes with it', async () => {
 
 test('who came for streaming goes on to it once, and can come back', async () => {
   await openService(FIBRE, { params: 'HomeScreen' });
-  await waitFor(() => expect(routeName()).toBe('MainEntertainment'));
+  await waitFor(() => expect(here()).toBe('MainEntertainment'));
   await act(async () => navigationRef.goBack());
   expect(await screen.findByText('MY ENTERTAINMENT')).toBeTruthy();
-  expect(routeName()).toBe('AccountDetails');
+  expect(here()).toBe('AccountDetails');
 });
 
 test('a mobile line shows what is left, and the codes of its SIM card only when asked', async () => {
@@ -201,7 +200,7 @@ describe('a value-added service', () => {
     fireEvent.press(box('International Roaming'));
     fireEvent.press(await screen.findByText('Yes, Confirm'));
     fireEvent.press(await screen.findByText('Make Payment'));
-    await waitFor(() => expect(routeName()).toBe('PaymentGatewayVemuScreen'));
+    await waitFor(() => expect(here()).toBe('PaymentGatewayVemuScreen'));
     expect(gateway.requestsTo(endpoints.requestActivateQuasorAddOn)).toHaveLength(0);
   });
 });

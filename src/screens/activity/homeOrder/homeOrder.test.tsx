@@ -1,14 +1,15 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { Dayjs } from 'dayjs';
 import { Linking } from 'react-native';
-
 import { endpoints } from '@/config/backEnd/endpoints';
-import { goBack, navigationRef } from '@/routes/navigate';
+import { goBack } from '@/routes/navigate';
 import { getActivities } from '@/store/activity/activities.requests';
 import { store } from '@/store/store';
 import { withActivities } from '@/testing/activities';
+import { press } from '@/testing/controls';
 import type { Network } from '@/testing/network';
 import { openScreen } from '@/testing/openScreen';
+import { here } from '@/testing/shown';
 import { workingDay } from '../../../../backend/activity/slots';
 
 const UPDATE = endpoints.submitAppointmentDate;
@@ -16,8 +17,6 @@ const SLOTS = endpoints.retrieveAppointmentSlots;
 const ERROR_PAGE = 'Uh oh! Something went wrong';
 const LIMIT = 'Sorry, you have reached maximum limit of allowed change/cancel appointment.';
 
-const press = async (text: string | RegExp) => fireEvent.press(await screen.findByText(text));
-const route = () => navigationRef.getCurrentRoute()?.name;
 const updates = (gateway: Network) => gateway.requestsTo(UPDATE).map(({ body }) => body);
 
 /** The page is built anew after each of its loads: it stands once nothing runs and none follows. */
@@ -138,7 +137,7 @@ test.each([
   await press('SUBMIT');
   await screen.findByText(told);
   await press('Okay');
-  await waitFor(() => expect([route(), store.getState().app.dialog.isVisible]).toEqual([after, false]));
+  await waitFor(() => expect([here(), store.getState().app.dialog.isVisible]).toEqual([after, false]));
   expect(store.getState().activities.newAppointmentDate).toBeNull();
 });
 
@@ -196,7 +195,7 @@ test('a failed change to another slot is not taken for done by the appointment t
   await press('09:30 am - 12:00 pm');
   await press('SUBMIT');
   expect(await screen.findByText(/^\[Error 504/)).toBeTruthy();
-  expect(route()).toBe('ChangeAppointmentSelectDate');
+  expect(here()).toBe('ChangeAppointmentSelectDate');
 });
 
 test('a confirmation whose slots failed to come can be tried again', async () => {

@@ -1,21 +1,18 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { endpoints } from '@/config/backEnd/endpoints';
 import { navigate, navigationRef } from '@/routes/navigate';
 import { setSelectedAddon } from '@/store/addOns/setAddon';
 import { setOrderMobileNumber } from '@/store/broadbandSignUp/ostraHome.actions';
 import { getOfferv3 } from '@/store/offers/offer.requests';
+import { press, pressLabel } from '@/testing/controls';
 import type { Network } from '@/testing/network';
 import { openAccount } from '@/testing/openAccount';
 import { openScreen } from '@/testing/openScreen';
+import { here } from '@/testing/shown';
 import { encryptNumber } from '../../../../backend/accounts/accounts';
 import { refuse } from '../../../../backend/core/answers';
 
 jest.mock('react-native-pdf', () => () => null);
-
-const here = () => navigationRef.getCurrentRoute()?.name;
-const press = async (text: string | RegExp) => fireEvent.press(await screen.findByText(text));
-const tap = async (label: string | RegExp) => fireEvent.press(await screen.findByLabelText(label));
 
 /** Takes an offer up to the list of services. */
 async function openServices(campaignCategory: string, prepare?: (gateway: Network) => void, signedInAs = 'aina') {
@@ -44,9 +41,9 @@ test('smart devices show with their stock, and two of the chosen one are prepare
   expect(gateway.requestsTo(endpoints.getAddonOpenOrder).map(({ query }) => query)).toEqual([
     { billingAccountNo: encryptNumber('1000100001'), category: 'smartdevice' },
   ]);
-  await tap('Increase quantity');
+  await pressLabel('Increase quantity');
   expect(screen.queryByText(/^You can select 2/)).toBeNull();
-  await tap('Increase quantity');
+  await pressLabel('Increase quantity');
   expect(screen.getByText(/^You can select 2/)).toBeTruthy();
   await press('NEXT');
   await waitFor(() => expect(here()).toBe('AddOnCheckout2'));
@@ -68,7 +65,7 @@ test.each([
   ['MESH', refuse(500, 'Down'), /100Mbps and above/],
 ])('%s says why it has no devices after %j', async (category, answer, text) => {
   await openServices(category, ({ plan }) => plan(endpoints.getAddonEligible, answer), 'maju');
-  await tap('kedaimaju@zelvobiz');
+  await pressLabel('kedaimaju@zelvobiz');
   expect(await screen.findByText(text)).toBeTruthy();
 });
 
@@ -90,7 +87,7 @@ test('Mesh WiFi 6 is not shipped: its count is asked for, and then its slots', a
 
 test('the card of a second home orders for that home, whose open order stops it; going back forgets the number', async () => {
   const { gateway, store } = await openAccount('AccountDetails', '1000100002');
-  await tap('Television and streaming in one box');
+  await pressLabel('Television and streaming in one box');
   await press('I WANT THIS');
   await screen.findByText(/already have an order/);
   const { customer } = gateway.operator.accounts.find(({ number }) => number === '1000100002') ?? {};
@@ -101,14 +98,14 @@ test('the card of a second home orders for that home, whose open order stops it;
   expect(screen.queryByText('NEXT')).toBeNull();
 
   await act(async () => store.dispatch(setOrderMobileNumber('0198765432')));
-  await tap('Back');
+  await pressLabel('Back');
   await waitFor(() => expect(here()).toBe('AddOnProduct2'));
   expect(store.getState().ostraHome.ostraHome.MobileNumber).toBeNull();
 });
 
 test('a subscribed mesh shows its facts, and its terms as the questions', async () => {
   await openAccount('AccountDetails', '1000100001');
-  await tap('View Mesh Wi-Fi');
+  await pressLabel('View Mesh Wi-Fi');
   await screen.findByText('2Unit(s)');
   await press('FAQ & TnC');
   await waitFor(() => expect(here()).toBe('PdfView'));

@@ -1,6 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import dayjs from 'dayjs';
-
 import { type EndpointKey, endpoints } from '@/config/backEnd/endpoints';
 import { goBack, navigate, openRoutes } from '@/routes/navigate';
 import { prepareOrder } from '@/screens/addOns/catalogue/prepareOrder';
@@ -10,16 +9,15 @@ import { setSelectedAddon, setSelectedDeviceAddon, setSelectedService } from '@/
 import { getOfferEligibleSuccess } from '@/store/offers/offer';
 import { queryMembership } from '@/store/rewards/membership.requests';
 import { store } from '@/store/store';
+import { button, press, type } from '@/testing/controls';
 import type { Network } from '@/testing/network';
 import { openScreen } from '@/testing/openScreen';
-import { bodiesTo, tap } from '@/testing/rewards';
+import { bodiesTo } from '@/testing/rewards';
 import { catalogue, type Kind, toAddonDevice } from '../../../../backend/addOns/devices';
 
 let gateway: Network;
 const sent = (key: EndpointKey) => bodiesTo(gateway, key);
 const held = () => store.getState().addon.setAddon;
-const button = (name: string) => screen.getByRole('button', { name });
-const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
 const tick = (...places: number[]) => {
   for (const place of places) fireEvent.press(screen.getAllByRole('checkbox')[place] as never);
 };
@@ -45,8 +43,8 @@ async function openCheckout(kind: Kind, sku: string, { quantity = 1, home = 0, p
 }
 
 async function verify(number: string) {
-  type('Mobile Number', number);
-  await tap('Verify');
+  await type('Mobile Number', number);
+  await press('Verify');
   fireEvent.changeText(await screen.findByLabelText('Code'), '1234');
   await screen.findByText('Change');
 }
@@ -60,27 +58,27 @@ async function tapSlot(days: number, time: RegExp) {
 }
 
 async function submit() {
-  await tap('SUBMIT');
+  await press('SUBMIT');
   await screen.findByText('We have received your order');
 }
 
 test('a slot counts only with an id and for its own service, and its order number goes with no other device', async () => {
   await openCheckout('MESH6', 'MESH-X60');
   tick(0, 1);
-  await tap('Select Installation Time');
+  await press('Select Installation Time');
   await tapSlot(5, /^03:/);
-  await tap('CONFIRM');
+  await press('CONFIRM');
   expect(button('SUBMIT')).toBeDisabled();
-  await tap('Select Installation Time');
+  await press('Select Installation Time');
   await tapSlot(2, /^12:30/);
-  await tap('CONFIRM');
+  await press('CONFIRM');
   expect(screen.getByText(dayjs().add(2, 'day').format('DD MMMM YYYY (dddd)'))).toBeTruthy();
   expect(button('SUBMIT')).toBeEnabled();
 
   await openCheckout('MESH6', 'MESH-X60', { home: 1 });
   tick(0, 1);
   expect(button('SUBMIT')).toBeDisabled();
-  await tap('Select Installation Time');
+  await press('Select Installation Time');
   expect(screen.queryByText('CONFIRM')).toBeNull();
 
   await store.dispatch(getAddonEligible({ category: 'SMARTDEVICE', billingAccountNo: '1000100001' }));
@@ -104,8 +102,8 @@ test('without slots an installation says so and can not be ordered', async () =>
 
 test('a smart home needs a number and three consents, and is stopped by an empty stock but not by a silent one', async () => {
   await openCheckout('SMARTHOME', 'HOME-SECURE');
-  type('Mobile Number', '017333444');
-  await tap('Verify');
+  await type('Mobile Number', '017333444');
+  await press('Verify');
   expect(screen.getByText('Enter a valid mobile number')).toBeTruthy();
   expect(sent('requestOstraHomeTac')).toEqual([]);
   tick(0, 2);
@@ -116,9 +114,9 @@ test('a smart home needs a number and three consents, and is stopped by an empty
   gateway.plan(endpoints.checkSmartDeviceStock, { status: 200, body: { response: 'Out of Stock' } });
   gateway.plan(endpoints.reserveSmartDeviceStock, { status: 500 });
   for (const refusal of [/stock is temporarily unavailable/, /Reservation for your order is unsuccessful/]) {
-    await tap('SUBMIT');
+    await press('SUBMIT');
     await screen.findByText(refusal);
-    await tap('OKAY');
+    await press('OKAY');
     expect(await screen.findByRole('button', { name: 'SUBMIT' })).toBeDisabled();
     tick(1, 1);
   }
@@ -126,7 +124,7 @@ test('a smart home needs a number and three consents, and is stopped by an empty
 
   gateway.plan(endpoints.checkSmartDeviceStock, { status: 500 });
   gateway.plan(endpoints.submitMeshZpbOrder, { status: 500 });
-  await tap('SUBMIT');
+  await press('SUBMIT');
   // The number has to be proved again, but not typed again.
   await screen.findByText('Verify', { includeHiddenElements: true });
   expect(screen.getByDisplayValue('0173334444', { includeHiddenElements: true })).toBeTruthy();
@@ -199,19 +197,19 @@ test('a typed address is checked, loses the floor of a house, and gets the order
     ['POSTCODE', '3000', /Postcode format/, '30000'],
     ['CITY', '', /Please fill up/, 'Ipoh'],
   ] as const) {
-    type(label, wrong);
+    await type(label, wrong);
     expect(screen.getByRole('alert')).toHaveTextContent(message);
-    type(label, right);
+    await type(label, right);
   }
-  type('UNIT NO', '7');
-  type('STREET NAME', 'Mawar');
+  await type('UNIT NO', '7');
+  await type('STREET NAME', 'Mawar');
   await pick('Select Street Type', 'JALAN');
   await pick('Select State', 'PERAK');
   await pick('Select Property', 'High-Rise');
-  type('FLOOR', '3');
+  await type('FLOOR', '3');
   expect(button('SAVE')).toBeDisabled();
   await pick('Select Property', 'Landed');
-  await tap('SAVE');
+  await press('SAVE');
 
   tick(0, 1);
   await submit();

@@ -1,10 +1,11 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-
 import { endpoints } from '@/config/backEnd/endpoints';
 import { currentServiceSet } from '@/store/accounts/accountDetails';
+import { button, consentToAll, pressButton } from '@/testing/controls';
 import type { Network } from '@/testing/network';
 import { openAccount } from '@/testing/openAccount';
-import { button, consentToAll, pickFibre, press, reach } from '@/testing/streaming';
+import { reach } from '@/testing/shown';
+import { pickFibre } from '@/testing/streaming';
 
 const { requestChangePlanCreateOder: leads, requestCloudGaming: forms } = endpoints;
 
@@ -14,7 +15,7 @@ async function sendLead() {
   await consentToAll();
   expect(button('SUBMIT')).toBeDisabled();
   await pick('Morning');
-  await press('SUBMIT');
+  await pressButton('SUBMIT');
 }
 
 test('the upgrade goes out with the chosen text and the address of whoever is signed in; the fourth of a day is refused', async () => {
@@ -25,7 +26,7 @@ test('the upgrade goes out with the chosen text and the address of whoever is si
   await open('FrelVuxForm');
   expect(await screen.findByRole('radio', { name: /new speed/ })).toBeChecked();
   await pick('Add Ultimate pack RM49.90');
-  await press('NEXT');
+  await pressButton('NEXT');
   await sendLead();
   expect(await screen.findByText(/Reference Number\s+FR\d+/)).toBeTruthy();
   expect(gateway.requestsTo(leads)[0]?.body).toMatchObject({
@@ -36,7 +37,7 @@ test('the upgrade goes out with the chosen text and the address of whoever is si
     productTo: 'Add Ultimate pack RM49.90',
     serviceIdentifier: 'aina.rahman@zelvo',
   });
-  await press('Okay');
+  await pressButton('Okay');
   await reach('Account');
 
   await open('FrelConsent');
@@ -48,10 +49,10 @@ test('the microsite lists the bundles of a speed together, and a button hands it
   const { gateway, open } = await pickFibre('aina');
   await open('ZRVUX');
   expect(await screen.findAllByRole('button', { name: /UPGRADE NOW zelvo Home 300Mbps/ })).toHaveLength(2);
-  await press('500 Mbps');
-  await press('UPGRADE NOW zelvo Home 500Mbps');
+  await pressButton('500 Mbps');
+  await pressButton('UPGRADE NOW zelvo Home 500Mbps');
   await screen.findByText('New Plan');
-  await press('CONFIRM');
+  await pressButton('CONFIRM');
   await sendLead();
   await screen.findByText('Hooray!!');
   expect(gateway.requestsTo(leads)[0]?.body.productTo).toBe('PLAN-500');
@@ -67,10 +68,10 @@ test('a press on the chosen answer adds no gamepad; at the limit no reference sh
   expect(button('Submit')).toBeDisabled();
   await consentToAll();
   gateway.plan(forms, { status: 202 });
-  await press('Submit');
+  await pressButton('Submit');
   expect(await screen.findByText(/exceeded the number of request/)).toBeTruthy();
   expect(sentFields(gateway)).toMatchObject({ AddonGamepadController: 'N', DeliveryAddress: '' });
-  await press('Okay');
+  await pressButton('Okay');
   await reach('Account');
 });
 
@@ -81,12 +82,12 @@ test('an account without a number has to give one, and the gamepad goes to the a
   await open('FrelCloudGaming');
   await pick('Yes, please add.');
   await consentToAll();
-  await press('Submit');
+  await pressButton('Submit');
   expect(await screen.findByText('Please fill in this field')).toBeTruthy();
   expect(gateway.requestsTo(forms)).toHaveLength(0);
 
   fireEvent.changeText(screen.getByLabelText('MOBILE NUMBER'), '0171112222');
-  await press('Submit');
+  await pressButton('Submit');
   expect(await screen.findByText(/^CGNUT\d+$/)).toBeTruthy();
   expect(sentFields(gateway)).toMatchObject({
     ServiceLoginID: 'aina.rahman@zelvo',

@@ -1,11 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-
 import { endpoints } from '@/config/backEnd/endpoints';
 import { goBack, navigate, navigationRef } from '@/routes/navigate';
 import type { RouteParams } from '@/routes/params';
 import { getAccountMainV3v3 } from '@/store/accounts/details.requests';
+import { button, pressButton } from '@/testing/controls';
 import { openScreen } from '@/testing/openScreen';
-import { button, press, reach } from '@/testing/streaming';
+import { reach } from '@/testing/shown';
 
 const [HOUSE, SUSPENDED] = ['1000100001', '1000100002'];
 
@@ -27,7 +27,7 @@ test('a suspended home stays picked over a reload of the list and leads nowhere;
   expect(button('NEXT')).toBeDisabled();
 
   fireEvent.press(screen.getByRole('radio', { name: HOUSE }));
-  await press('NEXT');
+  await pressButton('NEXT');
   await reach('AccountSummary');
   expect(store.getState().accounts.accountDetails.currentService).toMatchObject({
     acctObj: { billingAccountNumber: HOUSE },
@@ -38,22 +38,22 @@ test('a suspended home stays picked over a reload of the list and leads nowhere;
 test('for an activation only the waiting homes are listed, also after a failure, and NEXT leads to their apps', async () => {
   const { gateway } = await open('HomeServices', { isTvAppsActivation: true });
   gateway.plan(endpoints.getServices, { status: 500 });
-  await press('NEXT');
-  await press('Okay');
+  await pressButton('NEXT');
+  await pressButton('Okay');
   expect(home(SUSPENDED)).toBeNull();
   expect(home(HOUSE)).toBeChecked();
 
-  await press('NEXT');
+  await pressButton('NEXT');
   await reach('MainEntertainment');
 });
 
 test('a move goes on with the press that finds the services loaded', async () => {
   const { gateway } = await open('HomeServices', { isMovingHome: true });
-  await press('NEXT');
+  await pressButton('NEXT');
   await waitFor(() => expect(button('NEXT')).toBeEnabled());
   expect(screen.getByText('Book Your Move')).toBeTruthy();
   const asked = gateway.requestsTo(endpoints.getServices).length;
-  await press('NEXT');
+  await pressButton('NEXT');
   await reach('RelocationForm');
   expect(gateway.requestsTo(endpoints.getServices)).toHaveLength(asked);
 });
@@ -61,7 +61,7 @@ test('a move goes on with the press that finds the services loaded', async () =>
 test('who leaves while the services load is not taken on', async () => {
   const { gateway, store } = await open('HomeServices');
   const answer = gateway.hold(endpoints.getServices);
-  await press('NEXT');
+  await pressButton('NEXT');
   await act(async () => goBack());
   answer();
   await waitFor(() => expect(store.getState().accounts.accountDetails.list_of_services).not.toEqual([]));

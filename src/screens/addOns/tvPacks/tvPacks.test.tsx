@@ -1,14 +1,13 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-
+import { screen, waitFor } from '@testing-library/react-native';
 import { endpoints } from '@/config/backEnd/endpoints';
 import { getAddonSubscribed } from '@/store/addOns/getAddon.requests';
+import { button, consentToAll, press, pressButton } from '@/testing/controls';
 import type { Network } from '@/testing/network';
 import { openScreen } from '@/testing/openScreen';
-import { button, consentToAll, pickFibre, press, reach } from '@/testing/streaming';
+import { reach } from '@/testing/shown';
+import { pickFibre } from '@/testing/streaming';
 
 const { requestCreateOrderTvPack: orders, getAddonServices: homes, getAddonProducts: boxes } = endpoints;
-
-const choose = async (pack: string) => fireEvent.press(await screen.findByText(pack));
 
 /** Makes the open account the last of the customer's homes. */
 const reverse = ({ operator }: Network) => void operator.accounts.reverse();
@@ -18,12 +17,12 @@ test('a pack is ordered for the open account, which then has it, and the free bo
   await open('TvpackList');
   expect(await screen.findByText('Swap')).toBeTruthy();
   expect(screen.queryByText('Kids Pack')).toBeNull();
-  await choose('New Ultimate Pack');
+  await press('New Ultimate Pack');
   expect(await screen.findByText('RM 0')).toBeTruthy();
   expect(button('SUBMIT')).toBeDisabled();
   expect(screen.getAllByRole('checkbox')).toHaveLength(4);
   await consentToAll();
-  await press('SUBMIT');
+  await pressButton('SUBMIT');
   expect(await screen.findByText(/^TV\d+$/)).toBeTruthy();
   expect(screen.getByText('RM 59.90')).toBeTruthy();
   const { acctObj } = store.getState().accounts.accountDetails.currentService;
@@ -35,13 +34,13 @@ test('a pack is ordered for the open account, which then has it, and the free bo
     monthlyCommitment: 59.9,
   });
 
-  await press('BACK TO HOME');
+  await pressButton('BACK TO HOME');
   await store.dispatch(getAddonSubscribed(acctObj));
   await open('TvpackList');
-  await choose('Ultimate Max Pack');
+  await press('Ultimate Max Pack');
   expect(await screen.findAllByRole('checkbox')).toHaveLength(2);
   await consentToAll();
-  await press('SUBMIT');
+  await pressButton('SUBMIT');
   await reach('TvpackStatus');
   await store.dispatch(getAddonSubscribed(acctObj));
   expect(store.getState().addon.getAddon.subscribedAddon.filter(({ category }) => category === 'ZPBRM0')).toHaveLength(
@@ -53,14 +52,14 @@ test('nothing is ordered for another home, an answer without a number is no orde
   const { gateway, open } = await pickFibre('maju');
   await open('TvpackList');
   gateway.plan(homes, { body: { response: [{ billingAccountNumber: '1', deliveryAddress: {} }] } });
-  await choose('Ultimate Max Pack');
-  await press('TRY AGAIN');
+  await press('Ultimate Max Pack');
+  await pressButton('TRY AGAIN');
   await consentToAll();
 
   gateway.plan(orders, { body: { status: { type: 'OK' }, response: {} } });
-  await press('SUBMIT');
-  await press('Okay');
-  await press('SUBMIT');
+  await pressButton('SUBMIT');
+  await pressButton('Okay');
+  await pressButton('SUBMIT');
   expect(await screen.findByRole('button', { name: 'Chat With Us' })).toBeTruthy();
   await reach('TvpackReviewOrder');
 });
@@ -69,7 +68,7 @@ test('without the price of the own pack there is no list', async () => {
   const { gateway, open } = await pickFibre('aina');
   gateway.plan(`${endpoints.getCurrentTvPack}/TV-FAMILY`, { status: 500 });
   await open('TvpackList');
-  await press('TRY AGAIN');
+  await pressButton('TRY AGAIN');
   expect(await screen.findByText('RM 35.00/per month')).toBeTruthy();
 });
 
@@ -78,10 +77,10 @@ test('the free box is ordered with the pack of its link, and its reference shows
   const { gateway } = await openScreen('TvPackFreeZpbReviewOrder', { signedInAs: 'aina', params });
   await consentToAll();
   gateway.plan(boxes, { status: 500 });
-  await press('SUBMIT');
+  await pressButton('SUBMIT');
   expect(await screen.findByText(/^TV\d+$/)).toBeTruthy();
   expect(gateway.requestsTo(orders)[0]?.body.deviceName).toBe('Divuvove Duv Eder');
-  await press('TRY AGAIN');
+  await pressButton('TRY AGAIN');
   expect(await screen.findByText('Delivery Details')).toBeTruthy();
 });
 

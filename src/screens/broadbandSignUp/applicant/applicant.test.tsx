@@ -1,5 +1,4 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-
 import { endpoints } from '@/config/backEnd/endpoints';
 import { navigate, openRoutes } from '@/routes/navigate';
 import { type Applicant, checkApplicant } from '@/screens/broadbandSignUp/applicant/applicantRules';
@@ -8,6 +7,7 @@ import { store } from '@/store/store';
 import { chooseHomePlan, homePlans } from '@/testing/homeSignUp';
 import type { Network } from '@/testing/network';
 import { openScreen } from '@/testing/openScreen';
+import { reach } from '@/testing/shown';
 import { decryptValue } from '@/utils/cipher';
 
 const press = async (text: string) => {
@@ -15,7 +15,6 @@ const press = async (text: string) => {
   await act(async () => fireEvent.press(found));
 };
 const type = (label: string, text: string) => act(async () => fireEvent.changeText(screen.getByLabelText(label), text));
-const reaches = (route: string) => waitFor(() => expect(openRoutes().at(-1)).toBe(route));
 const stepsSent = (gateway: Network) => gateway.requestsTo(endpoints.ostraHomeCreateOrder).map(({ body }) => body);
 
 async function openDetails(signedInAs: string, prepare?: (gateway: Network) => void) {
@@ -51,7 +50,7 @@ describe('the personal details', () => {
     const next = await screen.findByText('NEXT');
     await act(async () => fireEvent.press(next));
     await act(async () => fireEvent.press(next));
-    await reaches('zelvoHomeAddOn');
+    await reach('zelvoHomeAddOn');
     expect(stepsSent(gateway)).toMatchObject([
       { OrderProgress: 'START', Data: { ProductDetails: { PlanID: homePlans.plain } } },
       { OrderProgress: 'PERSONAL DETAILS', OrderId: store.getState().ostraHome.order.orderId },
@@ -66,7 +65,7 @@ describe('the personal details', () => {
       plan(endpoints.ostraHomeCreateOrder, { delayMs: 800 });
     });
     await press('NEXT');
-    await reaches('zelvoHomeAddOn');
+    await reach('zelvoHomeAddOn');
     expect(gateway.requestsTo(endpoints.deleteOstraHomeDraftOrder)).toEqual([]);
   });
 
@@ -77,7 +76,7 @@ describe('the personal details', () => {
     await press('Okay');
     expect(stepsSent(gateway)).toHaveLength(1);
     await press('NEXT');
-    await reaches('zelvoHomeAddOn');
+    await reach('zelvoHomeAddOn');
   });
 
   test('who has no identity number types it; somebody under 18 is refused and keeps the form', async () => {
@@ -128,7 +127,7 @@ describe('the personal details', () => {
 
     await screen.findByDisplayValue('60171112222');
     await press('NEXT');
-    await reaches('zelvoHomeAddOn');
+    await reach('zelvoHomeAddOn');
     expect(stepsSent(gateway).map(({ MobileNumber }) => MobileNumber)).toEqual(['60171112222', '60171112222']);
     jest.useRealTimers();
   });
@@ -156,14 +155,14 @@ describe('a saved draft', () => {
     await press('Continue');
     await press('Okay');
     await press('Continue');
-    await reaches('zelvoHomeCustomerProfile');
+    await reach('zelvoHomeCustomerProfile');
     await waitFor(() => expect(store.getState().ostraHome.ostraHome.draftOrder).toBeNull());
     // The way to another code must not cost the extras.
     await act(async () => navigate('zelvoHomeOtpEnterMobile'));
     await act(async () => navigate('zelvoHomeCustomerProfile'));
     for (const amount of ['RM 193', 'RM 129', 'RM 49', 'RM 15']) expect(screen.getByText(amount)).toBeTruthy();
     await press('NEXT');
-    await reaches('zelvoHomeAddOn');
+    await reach('zelvoHomeAddOn');
     expect(stepsSent(gateway).at(-1).Data).toMatchObject({
       ProductDetails: { PlanID: homePlans.withOptions },
       InstallationAddress: { AddressId: 'G700803', Unit: 'C-08-03' },
@@ -177,7 +176,7 @@ describe('a saved draft', () => {
     const gateway = await openDraft();
     gateway.operator.homeSignUps.drafts.delete('ravi');
     await press(button);
-    await reaches(next);
+    await reach(next);
     await waitFor(() => expect(store.getState().ostraHome.order.orderId).toBeNull());
   });
 
@@ -196,7 +195,7 @@ describe('a saved draft', () => {
     await press('Create New');
     expect(openRoutes().at(-1)).toBe('zelvoHomeDraftOrder');
     await press('Create New');
-    await reaches('SearchAddress');
+    await reach('SearchAddress');
     expect(gateway.operator.homeSignUps.drafts.has('ravi')).toBe(false);
   });
 });

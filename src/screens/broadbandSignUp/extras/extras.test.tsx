@@ -1,17 +1,14 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-
 import { endpoints } from '@/config/backEnd/endpoints';
 import { navigate, openRoutes } from '@/routes/navigate';
 import { loadExtras, switchDevice } from '@/store/broadbandSignUp/extras';
 import { ostraHomeCreateOrder } from '@/store/broadbandSignUp/order.requests';
 import { homeSignUpOf } from '@/store/broadbandSignUp/ostraHome';
 import { store } from '@/store/store';
+import { press, pressLabel } from '@/testing/controls';
 import { listenToEvents } from '@/testing/events';
 import { chooseHomePlan, fillInApplicant, homePlans } from '@/testing/homeSignUp';
 import { openScreen } from '@/testing/openScreen';
-
-const press = async (label: string) => fireEvent.press(await screen.findByLabelText(label));
-const tap = async (text: string) => fireEvent.press(await screen.findByText(text));
 
 async function openExtras(plan: string, signedInAs = 'aina') {
   const { gateway } = await openScreen('About', { signedInAs });
@@ -25,25 +22,25 @@ async function openExtras(plan: string, signedInAs = 'aina') {
 test('what is ticked and picked goes into the total and the order', async () => {
   const gateway = await openExtras(homePlans.withOptions);
   await waitFor(() => expect(homeSignUpOf(store.getState()).smartDeviceProducts?.[0]?.stockAvailable).toBeDefined());
-  await press('Smart Device');
+  await pressLabel('Smart Device');
   await screen.findByText('RM 178');
 
-  await press('Change, Smart Device');
-  await tap('LOW STOCK');
-  await tap('OUT OF STOCK');
+  await pressLabel('Change, Smart Device');
+  await press('LOW STOCK');
+  await press('OUT OF STOCK');
   await screen.findByText('B-11-02, LEVEL 11, Residensi Sastria');
   fireEvent.changeText(screen.getByLabelText('Alternate Contact Number'), '60198887766');
   const events = listenToEvents();
-  await tap('CONFIRM');
+  await press('CONFIRM');
   expect(events()).toEqual(['User tap Confirm on smart device list  [Orbel Tab 11]']);
-  await press('Choose Plan, zelvo TV Pack');
-  await tap('CONFIRM');
-  await press('International Call Plan');
+  await pressLabel('Choose Plan, zelvo TV Pack');
+  await press('CONFIRM');
+  await pressLabel('International Call Plan');
   await screen.findByText('RM 191');
-  await press('International Call Plan');
+  await pressLabel('International Call Plan');
   await screen.findByText('RM 171');
 
-  await tap('NEXT');
+  await press('NEXT');
   await waitFor(() => expect(openRoutes().at(-1)).toBe('zelvoHomeReviewOrder'));
   expect(gateway.requestsTo(endpoints.ostraHomeCreateOrder).at(-1)?.body.Data.Addons).toEqual({
     VoicePlan: { NationalPlan: {}, InternationalPlan: {} },

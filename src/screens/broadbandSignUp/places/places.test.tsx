@@ -1,6 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AppState, type AppStateStatus, Linking, Platform } from 'react-native';
-
 import { endpoints } from '@/config/backEnd/endpoints';
 import * as location from '@/platform/maps/location';
 import { goBack, navigate, openRoutes } from '@/routes/navigate';
@@ -13,9 +12,11 @@ import {
   getGeocodeByAddress,
 } from '@/store/broadbandSignUp/smartMap.requests';
 import { store } from '@/store/store';
+import { choose, press, pressButton, type } from '@/testing/controls';
 import { listenToEvents } from '@/testing/events';
 import { findMap, placePhone } from '@/testing/map';
 import { freshStore, openScreen } from '@/testing/openScreen';
+import { reach } from '@/testing/shown';
 
 const town = { latitude: 3.1478, longitude: 101.6937 };
 const suburb = { latitude: 5.2945, longitude: 100.2593 };
@@ -23,16 +24,7 @@ const village = { latitude: 4.1842, longitude: 102.0468 };
 const island = { latitude: 4.2275, longitude: 100.5577 };
 const mapPath = (name: string) => `/smartmap/api/search/${name}`;
 
-const press = async (text: string | RegExp) => fireEvent.press(await screen.findByText(text));
-const pressButton = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
-const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
-const reaches = (route: string) => waitFor(() => expect(openRoutes().at(-1)).toBe(route));
 const stored = () => store.getState().ostraHome.address.installationAddress;
-
-async function choose(name: string, choice: string) {
-  fireEvent.press(screen.getByRole('combobox', { name }));
-  fireEvent.press(await screen.findByRole('radio', { name: choice }));
-}
 
 afterEach(() => jest.restoreAllMocks());
 
@@ -76,15 +68,15 @@ describe('on the map', () => {
       latitude: '5.2945',
       longitude: '100.2593',
     });
-    type('UNIT NO.', '(');
+    await type('UNIT NO.', '(');
     await screen.findByText('No nearby house found.');
-    type('UNIT NO.', '7');
+    await type('UNIT NO.', '7');
     await screen.findByText(/^27, Lorong Melur 4/);
     await choose('STREET', 'Lorong Melur 5');
     // A street takes the unit letter for letter: 17 has gone too.
     expect(screen.getAllByText(/^\d+, Lorong/)).toHaveLength(1);
     await press(/^7, Lorong Melur 5/);
-    await reaches('zelvoHomeCustomerProfile');
+    await reach('zelvoHomeCustomerProfile');
     expect(stored()).toMatchObject({ addressId: 'G8203', houseNo: '7', streetType: 'JALAN' });
   });
 
@@ -102,7 +94,7 @@ describe('on the map', () => {
     await pressButton('Use this location');
     await screen.findByText(/^B-9-03, LEVEL 9, Residensi/);
     await press('Change Location');
-    await reaches('SearchAddress');
+    await reach('SearchAddress');
     map.dropPin('Installation address', island);
     await screen.findByText('Jalan Teluk Nipah');
     await pressButton('Use this location');
@@ -157,12 +149,12 @@ describe('the coverage check', () => {
 
     await press('Filter');
     await choose('STREET', 'Persiaran Dahlia');
-    type('UNIT NO.', 'zzzz');
+    await type('UNIT NO.', 'zzzz');
     await screen.findByText('No result found\nin this area...');
-    type('UNIT NO.', '10-03');
+    await type('UNIT NO.', '10-03');
     await waitFor(() => expect(screen.getAllByText(/^UNIT \S+,/)[0]).toHaveTextContent(/^UNIT D-10-03/));
     await press(/^UNIT D-10-03/);
-    await reaches('zelvoHomeMain');
+    await reach('zelvoHomeMain');
     expect(stored()).toMatchObject({ addressId: 'G7306', streetType: 'PERSIARAN', propertyTypeVal: 'High-Rise' });
   });
 
@@ -172,7 +164,7 @@ describe('the coverage check', () => {
     await screen.findByText('Would you like to pledge or register under our waitlist?');
     await screen.findByText('High-Rise');
     await pressButton('Back');
-    await reaches('GeoLocation');
+    await reach('GeoLocation');
 
     // Who has left by the time of the answer is not fetched back.
     gateway.plan(endpoints.getAddressFromSolr, { delayMs: 30 });
@@ -193,7 +185,7 @@ describe('the coverage check', () => {
     await returnToApp();
     await screen.findByText('Bayan Lepas\nPULAU PINANG');
     await press('Search for a different location');
-    await reaches('zelvoHomeMain');
+    await reach('zelvoHomeMain');
     expect(store.getState().ostraHome.address.isCheckCoverage).toBe(false);
   });
 
@@ -220,7 +212,7 @@ test('a typed address needs its required fields, and a street type only for a la
   expect(screen.getAllByText('Please insert this field')).toHaveLength(6);
 
   const typed = { 'HOUSE/UNIT NO': '9', STREET: 'Ros', SECTION: 'Indah', POSTCODE: '40000', CITY: 'Shah Alam' };
-  for (const [label, text] of Object.entries(typed)) type(label, text);
+  for (const [label, text] of Object.entries(typed)) await type(label, text);
   await choose('STATE', 'SELANGOR');
   const events = listenToEvents();
   await press('Landed');
@@ -230,7 +222,7 @@ test('a typed address needs its required fields, and a street type only for a la
 
   await press('High-Rise');
   await press('Proceed');
-  await reaches('zelvoHomeCustomerProfile');
+  await reach('zelvoHomeCustomerProfile');
   expect(events()).toEqual(['User tap Proceed on manual address [SELANGOR]', 'Submit House']);
   expect(stored()).toEqual({
     propertyTypeVal: 'High-Rise',

@@ -1,6 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
-
 import { endpoints } from '@/config/backEnd/endpoints';
 import { goBack, navigate, openRoutes } from '@/routes/navigate';
 import { getOstraHomeProductList } from '@/store/broadbandSignUp/catalogue.requests';
@@ -8,12 +7,12 @@ import { setOrderId } from '@/store/broadbandSignUp/order';
 import { homeSignUpOf } from '@/store/broadbandSignUp/ostraHome';
 import { tacVerificationStarted } from '@/store/broadbandSignUp/ostraHome.actions';
 import { store } from '@/store/store';
+import { pressLabel } from '@/testing/controls';
 import { listenToEvents } from '@/testing/events';
 import { chooseHomePlan, fillInApplicant, homePlans } from '@/testing/homeSignUp';
 import { openScreen } from '@/testing/openScreen';
+import { reach } from '@/testing/shown';
 
-const press = async (label: string) => fireEvent.press(await screen.findByLabelText(label));
-const reaches = (route: string) => waitFor(() => expect(openRoutes().at(-1)).toBe(route));
 const signUp = () => homeSignUpOf(store.getState());
 
 test('a filter loads its speed once, and the answer to an earlier one is dropped', async () => {
@@ -41,7 +40,7 @@ test.each([
 ] as const)('%s (%s) orders %s on the web', async (signedInAs, userType, plan, address) => {
   const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   await openScreen('zelvoHomeMain', { signedInAs, userType });
-  await press(`Get It Now, ${plan}`);
+  await pressLabel(`Get It Now, ${plan}`);
   expect(open).toHaveBeenLastCalledWith(expect.stringMatching(address));
   expect(signUp().selectedPlan).toBeNull();
 });
@@ -50,14 +49,14 @@ test('a guest takes a plan with a TV pack to the gate, and finds the list in ord
   await openScreen('zelvoHomeMain');
   fireEvent.press((await screen.findAllByText('Olzen Plus Pack'))[0]);
   const events = listenToEvents();
-  await press('Get It Now, 500Mbps');
+  await pressLabel('Get It Now, 500Mbps');
   expect(events()).toEqual(['User tap Get It Now on List of Plan screen for plan [zelvo Home 500Mbps]']);
-  await reaches('GetStarted');
+  await reach('GetStarted');
   expect(signUp().draftInfo).toMatchObject({ PlanFee: 159, tvPack: { productId: 'PACK-OLZEN' } });
 
   store.dispatch(tacVerificationStarted());
   await act(async () => goBack());
-  await press('Get It Now, 100Mbps');
+  await pressLabel('Get It Now, 100Mbps');
   expect(signUp().draftInfo).toMatchObject({ PlanFee: 99, tvPack: null });
 });
 
@@ -102,8 +101,8 @@ test.each([
 describe('the purchase options', () => {
   test('hand an account and its service to the change of plan', async () => {
     await openScreen('ExistingPlans', { signedInAs: 'aina' });
-    await press('Proceed, My House');
-    await reaches('ChangePlanList');
+    await pressLabel('Proceed, My House');
+    await reach('ChangePlanList');
     const { details, accountDetails } = store.getState().accounts;
     expect(details.current_account.nickname).toBe('My House');
     expect(accountDetails.currentService).toMatchObject({ serviceObj: details.current_account.ListOfServices?.[0] });

@@ -1,9 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-
 import { endpoints } from '@/config/backEnd/endpoints';
 import { goBack } from '@/routes/navigate';
+import { button, consentToAll, pressButton } from '@/testing/controls';
 import { openScreen } from '@/testing/openScreen';
-import { button, consentToAll, pickFibre, press, reach, typeLoginId } from '@/testing/streaming';
+import { reach } from '@/testing/shown';
+import { pickFibre, typeLoginId } from '@/testing/streaming';
 
 const {
   getTvAppsProductCatalogAlaCarte: catalogue,
@@ -15,7 +16,7 @@ async function choose(...apps: string[]) {
   const opened = await pickFibre('aina');
   await opened.open('TvappAlacarteList');
   expect(button('NEXT')).toBeDisabled();
-  for (const app of apps) await press(`ADD ${app}`);
+  for (const app of apps) await pressButton(`ADD ${app}`);
   return opened;
 }
 
@@ -38,7 +39,7 @@ test('the order waits for every check, and carries the apps in their sequence wi
     }
     return send(address, init);
   };
-  await press('NEXT');
+  await pressButton('NEXT');
   await consentToAll();
   await typeLoginId('Melodo', 'Mobile Number', '0171112222');
   fireEvent.press(screen.getByText('VERIFY'));
@@ -53,7 +54,7 @@ test('the order waits for every check, and carries the apps in their sequence wi
   for (const text of ['RM 12.00 /month', 'RM 54.90 for 3 months', 'RM 40.20 /month']) {
     expect(screen.getByText(text)).toBeTruthy();
   }
-  await press('SUBMIT');
+  await pressButton('SUBMIT');
   expect(await screen.findByText('Monthly Price: RM 18.30')).toBeTruthy();
   expect(screen.getByText('OTT1001')).toBeTruthy();
   expect(gateway.requestsTo(orders)[0]?.body.ottOrder).toMatchObject([
@@ -62,16 +63,16 @@ test('the order waits for every check, and carries the apps in their sequence wi
     { ottName: 'Golvio', ottUserId: 'aina.rahman@zelvo' },
   ]);
 
-  await press('BACK TO MY ENTERTAINMENT');
+  await pressButton('BACK TO MY ENTERTAINMENT');
   await waitFor(() => expect(JSON.stringify(store.getState().tvApps.details)).toContain('Golvio'));
-  await press('Okay');
+  await pressButton('Okay');
   await reach('MainEntertainment');
 });
 
 test('without an app of P7 there is no total; the order names the first plan of the catalogue all the same', async () => {
   const { gateway } = await choose('Melodo', 'Golvio');
-  await press('ADDED Melodo');
-  await press('NEXT');
+  await pressButton('ADDED Melodo');
+  await pressButton('NEXT');
   await screen.findByText('Verified');
   expect(screen.queryByText('Total charge to the bill:')).toBeNull();
   await consentToAll();
@@ -79,9 +80,9 @@ test('without an app of P7 there is no total; the order names the first plan of 
     status: 409,
     body: { status: { errors: [{ message: 'Account Has Pending Activation Order' }] } },
   });
-  await press('SUBMIT');
+  await pressButton('SUBMIT');
   expect(await screen.findByText('Unable to proceed')).toBeTruthy();
-  await press('Okay');
+  await pressButton('Okay');
   expect(button('SUBMIT')).toBeEnabled();
   expect(gateway.requestsTo(orders)[0]?.body).toMatchObject({ ottPlanId: 'P7', ottOrder: [{ ottPlanId: 'P8' }] });
 });

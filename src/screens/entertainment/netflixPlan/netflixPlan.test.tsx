@@ -1,7 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-
 import { endpoints } from '@/config/backEnd/endpoints';
-import { button, consentToAll, pickFibre, press, reach } from '@/testing/streaming';
+import { button, consentToAll, pressButton } from '@/testing/controls';
+import { reach } from '@/testing/shown';
+import { pickFibre } from '@/testing/streaming';
 
 const { getNetflixPlan: current, getNetflixCatalog: catalogue, requestNetflixChangePlanOrder: orders } = endpoints;
 
@@ -20,7 +21,7 @@ test('another plan is chosen and ordered; a refusal with the status of a yes is 
   });
   expect(button('NEXT')).toBeDisabled();
   await choose('Premium');
-  await press('NEXT');
+  await pressButton('NEXT');
 
   for (const text of ['Ultra HD Enabled', 'Additional RM35.00/month', /fee \(currently RM 17\.00\/month\) to/]) {
     expect(await screen.findByText(text)).toBeTruthy();
@@ -28,9 +29,9 @@ test('another plan is chosen and ordered; a refusal with the status of a yes is 
   expect(button('SUBMIT')).toBeDisabled();
   await consentToAll();
   gateway.plan(orders, { status: 200, body: { status: { type: 'NOK' } } });
-  await press('SUBMIT');
-  await press('Okay');
-  await press('SUBMIT');
+  await pressButton('SUBMIT');
+  await pressButton('Okay');
+  await pressButton('SUBMIT');
   expect(await screen.findByText('NFX1001')).toBeTruthy();
   expect(gateway.requestsTo(orders)[1]?.body).toEqual({
     accountType: 'Broadband',
@@ -39,7 +40,7 @@ test('another plan is chosen and ordered; a refusal with the status of a yes is 
     newOrbelBundleId: 'NFX-P',
   });
 
-  await press('BACK TO ENTERTAINMENT');
+  await pressButton('BACK TO ENTERTAINMENT');
   await reach('MainEntertainment');
   expect(store.getState().tvApps.order.refNo).toBeNull();
 });
@@ -56,11 +57,11 @@ test('a failed load can be tried again; a plan that the catalogue lacks has no m
     { name: 'Mobile', price: 5, orbelBundleId: 'NFX-M' },
   ];
   gateway.plan(catalogue, { status: 200, body: plans });
-  await press('TRY AGAIN');
+  await pressButton('TRY AGAIN');
   expect(await screen.findByText('No data')).toBeTruthy();
   expect(screen.queryByText('(current)')).toBeNull();
   expect(button('NEXT')).toBeDisabled();
   await choose('Basic');
-  await press('NEXT');
+  await pressButton('NEXT');
   expect(await screen.findByText(/membership fee to your payment method/)).toBeTruthy();
 });

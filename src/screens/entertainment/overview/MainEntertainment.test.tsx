@@ -1,6 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Linking, Platform } from 'react-native';
-
 import { endpoints } from '@/config/backEnd/endpoints';
 import { URL } from '@/config/backEnd/url';
 import { settings } from '@/config/settings';
@@ -9,7 +8,9 @@ import { getAddonOpenOrderSuccess } from '@/store/addOns/checkAddon';
 import { getAddonSubscribedStarted } from '@/store/addOns/getAddon';
 import { getAddonSubscribed } from '@/store/addOns/getAddon.requests';
 import { getTvAppsSubscription } from '@/store/entertainment/tvApps.requests';
-import { pickFibre, press, reach } from '@/testing/streaming';
+import { pressButton } from '@/testing/controls';
+import { reach } from '@/testing/shown';
+import { pickFibre } from '@/testing/streaming';
 import { findWebPage } from '@/testing/webPage';
 import { ACTIVATION_LINK } from '../../../../backend/entertainment/heldApps';
 
@@ -54,15 +55,15 @@ test('shows television and every app in its place, and each leads on with what i
     ['Activate Disney+ Hotstar', 'TvappList', { type: 'NotP1' }],
     ['Re-Switch Dokuvi', 'TvappSwitchList', { ottPlanId: 'P11', selectedAppToSwitch: { ottName: 'Dokuvi' } }],
   ] as const) {
-    await press(name);
+    await pressButton(name);
     await reach(route);
     expect(params()).toMatchObject(given);
     await act(async () => goBack());
   }
   expect(gateway.requestsTo(entitlements)).toHaveLength(1);
 
-  await press('Watch Now Animvo');
-  await press('Watch Now Zelvo TV app');
+  await pressButton('Watch Now Animvo');
+  await pressButton('Watch Now Zelvo TV app');
   expect(opened()).toEqual([
     expect.stringMatching(/\/ott\/partner\/animvo$/),
     Platform.OS === 'android' ? settings.tvApp.scheme : URL.zelvoTV,
@@ -81,12 +82,12 @@ test("an app with an activation link asks once for its partner's page; an answer
   const { gateway, open, opened } = await withPlans();
   await open('MainEntertainment');
   gateway.plan(ACTIVATION_LINK, { status: 200, body: {} });
-  await press('Activate Cinevo');
+  await pressButton('Activate Cinevo');
   expect(await screen.findByText('Activation Failed')).toBeTruthy();
-  await press('Okay');
+  await pressButton('Okay');
 
   for (const count of [1, 2]) {
-    await press('Activate Cinevo');
+    await pressButton('Activate Cinevo');
     await waitFor(() => expect(opened()).toEqual(Array(count).fill(expect.stringContaining('/cinevo?token='))));
   }
   const app = { ottMerchantId: 33, ottPlanType: 'Bundle', ottPlanId: 'P1', ottProductId: 'P1-CINEVO' };

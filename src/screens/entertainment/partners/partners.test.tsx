@@ -1,10 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-
 import { endpoints } from '@/config/backEnd/endpoints';
 import { settings } from '@/config/settings';
 import { openRoutes } from '@/routes/navigate';
 import { orderRefNoSet } from '@/store/entertainment/tvApps';
-import { pickFibre, press, reach } from '@/testing/streaming';
+import { pressButton } from '@/testing/controls';
+import { reach } from '@/testing/shown';
+import { pickFibre } from '@/testing/streaming';
 import { findWebPage } from '@/testing/webPage';
 
 const { getNetflixEntitlement: entitlement, getNetflixToken: token, requestNetflixAccountRecovery } = endpoints;
@@ -24,7 +25,7 @@ test.each([
   const { gateway, open } = await pickFibre('aina');
   gateway.plan(path, answer);
   await open('TvappNetflixToken');
-  await press('TRY AGAIN');
+  await pressButton('TRY AGAIN');
   const page = await openSignUp();
   expect(page.source).toEqual({ address: expect.stringContaining('/netflix/start?token=') });
   expect(gateway.requestsTo(entitlement).map(({ body }) => body)).toEqual(
@@ -45,7 +46,7 @@ test.each([
   await page.open(`https://films.example${path}?from=zelvo`);
   if (path === '/signup/password') {
     expect(openRoutes().at(-1)).toBe('TvappNetflixWebview');
-    await press('Close');
+    await pressButton('Close');
   }
   await reach(route);
 });
@@ -54,9 +55,9 @@ test('the recovery of an account survives a failure, and leaves nothing to come 
   const { gateway, open } = await pickFibre('aina');
   gateway.plan(requestNetflixAccountRecovery, { status: 500 });
   await open('TvappNetflixAccountRecovery');
-  await press('TRY AGAIN');
+  await pressButton('TRY AGAIN');
   expect((await findWebPage()).source).toEqual({ address: expect.stringContaining('/netflix/recovery?token=') });
   expect(gateway.requestsTo(requestNetflixAccountRecovery)[1]?.body).toEqual(asked);
-  await press('Close');
+  await pressButton('Close');
   expect(openRoutes().slice(-2)).toEqual(['About', 'MainEntertainment']);
 });

@@ -1,10 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-
 import { endpoints } from '@/config/backEnd/endpoints';
 import { goBack, openRoutes } from '@/routes/navigate';
 import { getTvAppListFailed } from '@/store/entertainment/tvApps';
+import { button, consentToAll, pressButton } from '@/testing/controls';
 import { openScreen } from '@/testing/openScreen';
-import { button, consentToAll, pickFibre, press, reach, typeLoginId } from '@/testing/streaming';
+import { reach } from '@/testing/shown';
+import { pickFibre, typeLoginId } from '@/testing/streaming';
 
 const { getTvAppsProductCatalogV2: bundles, getTvAppsVerify: checks, requestTvAppsActivation: orders } = endpoints;
 
@@ -13,7 +14,7 @@ async function reviewSoftBundle() {
   const opened = await pickFibre('aina');
   await opened.open('TvappList', { type: 'P20' });
   await screen.findByText('Kidolo');
-  await press('NEXT');
+  await pressButton('NEXT');
   await consentToAll();
   return opened;
 }
@@ -28,7 +29,7 @@ test('a refused login id holds the order back until it is corrected; Netflix is 
     { tvPackName: 'Ultimate Plus', internetPlanName: 'zelvo%20Biz%20300Mbps' },
   ]);
   gateway.plan(checks, { delayMs: 100 });
-  await press('NEXT');
+  await pressButton('NEXT');
   await consentToAll();
   expect(openRoutes().slice(-2)).toEqual(['TvappList', 'TvappReviewOrder']);
   expect(screen.getByText('Verify Failed')).toBeTruthy();
@@ -40,7 +41,7 @@ test('a refused login id holds the order back until it is corrected; Netflix is 
   await typeLoginId('Cinevo', 'Email Address', 'films@example.com');
   for (const verify of screen.getAllByText('VERIFY')) fireEvent.press(verify);
   await waitFor(() => expect(button('NEXT')).toBeEnabled());
-  await press('NEXT');
+  await pressButton('NEXT');
   await reach('TvappNetflixToken');
 
   expect(gateway.requestsTo(orders).map(({ body }) => body)).toEqual([
@@ -70,7 +71,7 @@ test('a refused login id holds the order back until it is corrected; Netflix is 
   for (const text of ['OTT1001', 'Activation at Netflix App', 'Login ID: 0171112222']) {
     expect(await screen.findByText(text)).toBeTruthy();
   }
-  await press('BACK TO HOME');
+  await pressButton('BACK TO HOME');
   await reach('Home');
   expect(store.getState().tvApps).toMatchObject({ order: { refNo: null }, tvAppList: [] });
 });
@@ -97,13 +98,13 @@ test('an order that is not accepted says so and can be sent again; an accepted o
     [{ isCut: true }, 'Unable to proceed'],
   ] as const) {
     gateway.plan(orders, answer);
-    await press('SUBMIT');
+    await pressButton('SUBMIT');
     expect(await screen.findByText(text)).toBeTruthy();
-    await press('Okay');
+    await pressButton('Okay');
     expect(store.getState().tvApps.order.refNo).toBeNull();
   }
   gateway.plan(orders, { status: 201, body: {} });
-  await press('SUBMIT');
+  await pressButton('SUBMIT');
   expect(await screen.findByText('Login ID: aina@example.com')).toBeTruthy();
   await reach('TvappStatus');
 });
@@ -111,11 +112,11 @@ test('an order that is not accepted says so and can be sent again; an accepted o
 test('who comes back to the summary after the order can neither change it nor send it again', async () => {
   const { gateway } = await reviewSoftBundle();
   await typeLoginId('Kidolo', 'Email Address', 'kids@example.com');
-  await press('SUBMIT');
+  await pressButton('SUBMIT');
   await reach('TvappStatus');
   await act(async () => goBack());
   expect(screen.queryByText(/^(VERIFY|EDIT)$/)).toBeNull();
-  await press('SUBMIT');
+  await pressButton('SUBMIT');
   expect(await screen.findByText('OTT1001')).toBeTruthy();
   expect(screen.getByText('Login ID: aina@example.com')).toBeTruthy();
   expect(gateway.requestsTo(orders)).toHaveLength(1);
@@ -127,7 +128,7 @@ test('who leaves while the login ids are checked is not taken on to the summary'
   await screen.findByText('Viewlo');
   expect(screen.queryByText('Netflix')).toBeNull();
   gateway.plan(checks, { delayMs: 100 });
-  await press('NEXT');
+  await pressButton('NEXT');
   await act(async () => goBack());
   await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
   expect(openRoutes().at(-1)).toBe('TvappList');
@@ -138,7 +139,7 @@ test('a failed catalogue can be tried again, an empty one leads nowhere, and a g
   gateway.plan(bundles, { body: { apps: [] } });
   gateway.plan(bundles, { body: [{ ottMerchantId: 1 }] });
   await open('TvappList', { type: 'NotP1' });
-  await press('TRY AGAIN');
+  await pressButton('TRY AGAIN');
   expect(await screen.findByRole('button', { name: 'NEXT' })).toBeDisabled();
 
   await act(async () => {
@@ -147,7 +148,7 @@ test('a failed catalogue can be tried again, an empty one leads nowhere, and a g
   });
   const viewlo = { ottMerchantId: 31, ottName: 'Viewlo', ottPlanId: 'P2', ottProductId: 'P2-VIEWLO' };
   await open('TvappList', { type: 'groupList', groupList: [{ ...viewlo, ottActivateStatus: 'Activate' }] });
-  await press('TRY AGAIN');
+  await pressButton('TRY AGAIN');
   expect(await screen.findByText('LOGIN ID :  aina.rahman@zelvo')).toBeTruthy();
   expect(gateway.requestsTo(bundles)).toHaveLength(2);
 });

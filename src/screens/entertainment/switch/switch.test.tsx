@@ -1,7 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-
 import { endpoints } from '@/config/backEnd/endpoints';
-import { button, consentToAll, pickFibre, press, typeLoginId } from '@/testing/streaming';
+import { button, consentToAll, pressButton } from '@/testing/controls';
+import { pickFibre, typeLoginId } from '@/testing/streaming';
 import type { StreamingAppEntitlement } from '@/utils/products/streamingApps';
 
 const { getTvAppsProductCatalogSwap: catalogue, getTvAppsVerify: checks, requestTvAppsSwap: orders } = endpoints;
@@ -36,7 +36,7 @@ test('an app is traded for another, with the login id that was accepted last', a
     body: [offer(39, 'Melodo'), offer(21, 'Disney One'), offer(35, 'Arenix'), offer(22, 'Disney Two')],
   });
   await open('TvappSwitchList', { ottPlanId: 'P11', selectedAppToSwitch: arenix });
-  await press('TRY AGAIN');
+  await pressButton('TRY AGAIN');
   const candidates = await screen.findAllByRole('radio');
   expect(candidates).toHaveLength(3);
   for (const [place, name] of [/Disney Two/, /Disney One/, /Melodo/].entries()) {
@@ -47,7 +47,7 @@ test('an app is traded for another, with the login id that was accepted last', a
   fireEvent.press(screen.getByText('Disney One'));
   fireEvent.press(screen.getByText('Melodo'));
   gateway.plan(checks, { status: 409 });
-  await press('NEXT');
+  await pressButton('NEXT');
   await consentToAll();
   expect(screen.getByText('Login ID :  0123456789')).toBeTruthy();
   expect(button('SUBMIT')).toBeDisabled();
@@ -57,9 +57,9 @@ test('an app is traded for another, with the login id that was accepted last', a
 
   gateway.plan(orders, { body: { status: { type: 'NOK' } } });
   gateway.plan(orders, { body: { response: { orderRefNo: 'SWP77' } } });
-  await press('SUBMIT');
-  await press('Okay');
-  await press('SUBMIT');
+  await pressButton('SUBMIT');
+  await pressButton('Okay');
+  await pressButton('SUBMIT');
   for (const text of [
     'SWP77',
     /^Email status activation/,

@@ -1,20 +1,18 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { openBrowserAsync } from 'expo-web-browser';
 import { Linking } from 'react-native';
-
 import { endpoints } from '@/config/backEnd/endpoints';
 import { mobileServices } from '@/platform/vendors/mobileServices';
 import { told } from '@/platform/vendors/outsideServices';
-import { navigate, navigationRef } from '@/routes/navigate';
+import { navigate } from '@/routes/navigate';
 import { openBanner, openPromotion } from '@/screens/home/offers/openPromotion';
 import type { EligibleOffer } from '@/store/offers/offer';
+import { pressButton } from '@/testing/controls';
 import { freshStore, openScreen } from '@/testing/openScreen';
+import { here } from '@/testing/shown';
 import { nowSeconds } from '@/utils/dates';
 
 jest.mock('expo-web-browser', () => ({ ...jest.requireActual('expo-web-browser'), openBrowserAsync: jest.fn() }));
-
-const here = () => navigationRef.getCurrentRoute()?.name;
-const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
 
 /** What analytics and the engagement service hear from now on, by the words that tell events apart. */
 function listen() {
@@ -53,7 +51,7 @@ test.each([
 ])('a tap on an offer of the category %s opens %s', async (category, route, events) => {
   await openScreen('Home', { signedInAs: 'aina', saved: offered(category) });
   const heard = listen();
-  await press(`Take ${category}`);
+  await pressButton(`Take ${category}`);
   await waitFor(() => expect(here()).toBe(route));
   expect(heard()).toEqual(expect.arrayContaining(['Viewed App Screen', ...events]));
 });
@@ -130,7 +128,7 @@ test('promotions and banners are counted by their pictures, so not at all withou
 test('the sign-up begins before the tap on its product is counted', async () => {
   await openScreen('Home');
   const heard = listen();
-  await press('Fibre Coverage');
+  await pressButton('Fibre Coverage');
   expect(heard().slice(0, 2)).toEqual(['TAP_FIBRE_BROADBAND', 'Quick Links - Fibre Coverage']);
 });
 
@@ -138,7 +136,7 @@ test('a phone without the app for mobile customers gets its page in the store', 
   await openScreen('Home');
   const open = jest.spyOn(Linking, 'openURL').mockClear().mockRejectedValueOnce(new Error()).mockResolvedValue(true);
   const heard = listen();
-  await press(/^Connect with Zelvo Mobile/);
+  await pressButton(/^Connect with Zelvo Mobile/);
   await waitFor(() => expect(open).toHaveBeenCalledTimes(2));
   expect(open.mock.calls[1]?.[0]).toMatch(/^market:/);
   expect(heard()).toEqual(['GetMoreFromzelvo[Connect with Zelvo Mobile Postpaid App!]']);
@@ -162,7 +160,7 @@ test('a phone with Huawei services has a Wi-Fi map of its own, and none of the f
   await openScreen('Home');
   expect(await screen.findByRole('button', { name: 'Zelvo Home' })).toBeTruthy();
   expect(screen.queryByRole('button', { name: 'Fibre Coverage' })).toBeNull();
-  await press(/^wifi@Zelvo/);
+  await pressButton(/^wifi@Zelvo/);
   await waitFor(() => expect(here()).toBe('HmsMapWifi'));
 });
 
@@ -170,11 +168,11 @@ test('the reminder of streaming apps can be closed, and comes back with the next
   await openScreen('Home', { signedInAs: 'aina' });
   const name = 'Activate your streaming apps';
   await screen.findByRole('button', { name });
-  await press('Close');
+  await pressButton('Close');
   expect(screen.queryByRole('button', { name })).toBeNull();
   navigate('About');
   await waitFor(() => expect(here()).toBe('About'));
   navigate('Home');
-  await press(name);
+  await pressButton(name);
   await waitFor(() => expect(here()).toBe('HomeServices'));
 });

@@ -1,25 +1,23 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-
-import { goBack, navigate, navigationRef } from '@/routes/navigate';
+import { goBack, navigate } from '@/routes/navigate';
 import { loginAction } from '@/store/identity/profile.signIn';
 import { openScreen } from '@/testing/openScreen';
-
-const route = () => navigationRef.getCurrentRoute()?.name;
+import { here } from '@/testing/shown';
 
 test('goes on to the next screen after a sign-in, and lets the way back pass', async () => {
   const { gateway, store } = await openScreen('GetStarted', { params: { nextScreen: 'ClaimRebate' } });
   fireEvent.press(await screen.findByText('LOGIN'));
   await waitFor(() => expect(store.getState().app.login.isLoading).toBe(false));
-  expect(route()).toBe('GetStarted');
+  expect(here()).toBe('GetStarted');
 
   gateway.whoSignsIn = 'aina';
   fireEvent.press(screen.getByText('LOGIN'));
-  await waitFor(() => expect(route()).toBe('ClaimRebate'));
+  await waitFor(() => expect(here()).toBe('ClaimRebate'));
   await act(async () => goBack());
-  await waitFor(() => expect(route()).toBe('Home'));
+  await waitFor(() => expect(here()).toBe('Home'));
 
   await act(async () => navigate('GetStarted', { nextScreen: 'SpecialOffer' }));
-  await waitFor(() => expect(route()).toBe('SpecialOffer'));
+  await waitFor(() => expect(here()).toBe('SpecialOffer'));
 });
 
 test('goes on after a sign-in that was running when it opened', async () => {
@@ -29,5 +27,5 @@ test('goes on after a sign-in that was running when it opened', async () => {
     store.dispatch(loginAction('', 'personal'));
     navigate('GetStarted', { nextScreen: 'About' });
   });
-  await waitFor(() => expect(route()).toBe('About'));
+  await waitFor(() => expect(here()).toBe('About'));
 });

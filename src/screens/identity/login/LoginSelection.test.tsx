@@ -1,11 +1,9 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
-
-import { navigationRef } from '@/routes/navigate';
 import { openScreen } from '@/testing/openScreen';
+import { here } from '@/testing/shown';
 
 const press = (text: string) => fireEvent.press(screen.getByText(text));
-const route = () => navigationRef.getCurrentRoute()?.name;
 
 test('signs in as the account type that was chosen and confirmed', async () => {
   const { gateway, store } = await openScreen('Login');
@@ -23,7 +21,7 @@ test('signs in as the account type that was chosen and confirmed', async () => {
   press('Business');
   fireEvent.press(await screen.findByText('Yes, Confirm'));
   press('BRING ME TO LOGIN');
-  await waitFor(() => expect(route()).toBe('Home'));
+  await waitFor(() => expect(here()).toBe('Home'));
   expect(store.getState().persist.profile).toMatchObject({ userType: 'business', idValue: '1234567-A' });
 });
 
@@ -31,6 +29,6 @@ test('lets a customer without an ID go on, too, and a new one register without a
   const { gateway, store } = await openScreen('Login');
   gateway.whoSignsIn = 'nora';
   fireEvent.press(await screen.findByText('REGISTER NOW'));
-  await waitFor(() => expect(route()).toBe('Home'));
+  await waitFor(() => expect(here()).toBe('Home'));
   expect(store.getState().persist.profile).toMatchObject({ nickname: 'Nora', idValue: null });
 });

@@ -1,17 +1,15 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-
 import { navigate, navigationRef } from '@/routes/navigate';
 import { setCartSuccess, type VerdoCart } from '@/store/mobileLines/cart/managePlan';
 import { initRegisterData } from '@/store/mobileLines/checkout/profile.requests';
 import { setFlowType } from '@/store/mobileLines/verdo';
 import { store } from '@/store/store';
-import { shownDialog } from '@/testing/mobileOrder';
+import { press, type } from '@/testing/controls';
 import { openLine } from '@/testing/openLine';
+import { shownDialog } from '@/testing/shown';
 
 const CONTACT = 'ALTERNATE CONTACT NO.';
 
-const press = async (text: string) => fireEvent.press(await screen.findByText(text));
-const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
 const typed = (label: string) => screen.getByLabelText(label).props.value;
 const save = () => screen.getByRole('button', { name: 'SAVE' });
 const record = () => store.getState().accounts.registerProfile;
@@ -30,15 +28,15 @@ beforeEach(async () => {
 test('another address is saved once the courier goes there, and the billing address can take its place again', async () => {
   const { billingAddress } = record();
   await press('Delivery to another address');
-  type('ADDRESS LINE 1', '7 Kinta Court');
-  type('POSTCODE', '99999');
-  type(CONTACT, '+60 |  171112233');
+  await type('ADDRESS LINE 1', '7 Kinta Court');
+  await type('POSTCODE', '99999');
+  await type(CONTACT, '+60 |  171112233');
   fireEvent.press(save());
   await waitFor(() => expect(shownDialog()).toBe('OSTRA_POSTCODE_INVALID'));
   expect(record().deliveryAddress).toEqual(billingAddress);
   await press('Try Again');
 
-  type('POSTCODE', '30000');
+  await type('POSTCODE', '30000');
   fireEvent.press(save());
   await waitFor(hasLeft);
   expect(record()).toMatchObject({
@@ -65,7 +63,7 @@ test('what is missing or wrong can not be saved, and a change of the option drop
     [CONTACT, '+60 |  ', false],
   ] as const) {
     await press('Delivery to another address');
-    type(label, text);
+    await type(label, text);
     expect([label, text, !save().props.accessibilityState.disabled]).toEqual([label, text, canSave]);
     await press('Same as Billing Address');
     expect(typed(CONTACT)).toBe('+60 |  123456789');

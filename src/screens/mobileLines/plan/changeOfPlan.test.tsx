@@ -1,23 +1,21 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-
 import { endpoints } from '@/config/backEnd/endpoints';
-import { navigate, navigationRef, openRoutes } from '@/routes/navigate';
+import { navigate, openRoutes } from '@/routes/navigate';
 import { planChangeLine } from '@/store/mobileLines/cart/managePlan';
 import { updateCartWithPenaltyCharges } from '@/store/mobileLines/cart/planChangeLine';
 import { addDeviceToPlanChange } from '@/store/mobileLines/device/addDevice.requests';
 import { startChangeOfPlan } from '@/store/mobileLines/starts';
 import { setValidityCheck } from '@/store/mobileLines/verdo';
 import { store } from '@/store/store';
-import { shownDialog } from '@/testing/mobileOrder';
+import { press } from '@/testing/controls';
 import type { Network } from '@/testing/network';
 import { openLine } from '@/testing/openLine';
 import { openScreen } from '@/testing/openScreen';
 import { pressBackKey } from '@/testing/payment';
+import { reach, shownDialog } from '@/testing/shown';
 
 const BANNER = '+ Buy device with this plan';
 
-const reach = (route: string) => waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(route));
-const press = async (text: string) => fireEvent.press(await screen.findByText(text));
 const isIdle = () => waitFor(() => expect(store.getState().app.activityModal.isVisible).toBe(false));
 
 async function openPlans(prepare?: (gateway: Network) => void) {

@@ -1,5 +1,4 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-
 import { endpoints } from '@/config/backEnd/endpoints';
 import { navigate, openRoutes } from '@/routes/navigate';
 import { addNewLine } from '@/store/mobileLines/cart/addedLines';
@@ -12,13 +11,13 @@ import { checkSuppValidity } from '@/store/mobileLines/plan/postpaidCOP.requests
 import { setFlowType, setSuppType } from '@/store/mobileLines/verdo';
 import { get5gProductList } from '@/store/mobileLines/verdo.requests';
 import { store } from '@/store/store';
+import { press } from '@/testing/controls';
 import { openLine } from '@/testing/openLine';
 import { payAtGateway, pressBackKey } from '@/testing/payment';
 import { freeNumbers } from '@/testing/signUp';
 
 const { dispatch, getState } = store;
 const numbers = freeNumbers.slice(0, 2);
-const press = async (text: string) => fireEvent.press(await screen.findByText(text));
 
 /** The review of two new numbers for Aina's group. */
 async function openReview() {

@@ -1,18 +1,16 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { endpoints } from '@/config/backEnd/endpoints';
 import { goBack } from '@/routes/navigate';
 import type { BillingAccount } from '@/services/types/accounts';
 import { billingAddressText } from '@/store/mobileLines/simCard/simOrder';
 import { store } from '@/store/store';
-import { shownDialog } from '@/testing/mobileOrder';
+import { press, type } from '@/testing/controls';
 import type { Network } from '@/testing/network';
 import { openLine } from '@/testing/openLine';
+import { shownDialog } from '@/testing/shown';
 
 const SECOND = '0126655447';
 
-const press = async (text: string) => fireEvent.press(await screen.findByText(text));
-const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
 const sim = () => store.getState().accounts.simCard;
 const orders = (gateway: Network) => gateway.requestsTo(endpoints.submitSimCardReplacementOrder);
 
@@ -61,20 +59,20 @@ test('another address has to be whole before anything is ordered, and then takes
 
   await press('Deliver to new address');
   await screen.findByText('Save');
-  type('Postcode', '3000');
+  await type('Postcode', '3000');
   await press('Save');
   expect(screen.getAllByText('Please insert this field')).toHaveLength(3);
   expect(screen.getByText('Invalid postcode')).toBeTruthy();
-  type('Address Line 1', '7 Kinta Court');
-  type('Address Line 2', 'Jalan Raja');
-  type('Postcode', '30000');
-  type('City', 'Ipoh');
+  await type('Address Line 1', '7 Kinta Court');
+  await type('Address Line 2', 'Jalan Raja');
+  await type('Postcode', '30000');
+  await type('City', 'Ipoh');
   await press('Select State');
   await press('PERAK');
   await press('Save');
 
   await screen.findByText('Edit');
-  type('ALTERNATE CONTACT NO', '0171112233');
+  await type('ALTERNATE CONTACT NO', '0171112233');
   await press('Submit');
   await press('Confirm');
   await screen.findByText('Your request has been completed!');

@@ -1,7 +1,7 @@
-import { fireEvent, screen } from '@testing-library/react-native';
-
+import { screen } from '@testing-library/react-native';
 import { endpoints } from '@/config/backEnd/endpoints';
 import { getVoltiaSubscribe } from '@/store/mobileLines/subsidy/voltia.requests';
+import { press } from '@/testing/controls';
 import { chooseAccount } from '@/testing/openAccount';
 import { chooseLine, openLine } from '@/testing/openLine';
 import { freshStore } from '@/testing/openScreen';
@@ -9,7 +9,6 @@ import { pressBackKey } from '@/testing/payment';
 
 const LINE = '0126655447';
 
-const press = async (text: string | RegExp) => fireEvent.press(await screen.findByText(text));
 const yellow = { body: { response: { responseFlag: 'YELLOW', responseMessage: 'Not today', responseCode: 'JP77' } } };
 
 const openDetails = ({ isClaimed = false } = {}) =>

@@ -1,10 +1,10 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
-
 import { endpoints } from '@/config/backEnd/endpoints';
 import { goBack, navigate, openRoutes } from '@/routes/navigate';
 import { addedLines } from '@/store/mobileLines/cart/managePlan';
 import { store } from '@/store/store';
 import { cartShows, dismiss, press, route, type } from '@/testing/cartScreens';
+import { button } from '@/testing/controls';
 import type { Network } from '@/testing/network';
 import { openAccount } from '@/testing/openAccount';
 import { openScreen } from '@/testing/openScreen';
@@ -13,7 +13,6 @@ import { linesOf } from '../../../../backend/mobileLines/numbers';
 
 const ADD_MORE = 'Add More Supplementary Lines';
 const numbers = () => addedLines(store.getState()).map(({ number }) => number);
-const button = (name: string) => screen.getByRole('button', { name });
 const released = (gateway: Network) =>
   gateway
     .requestsTo(endpoints.reserve5gSuppLinesAvailableNumber)

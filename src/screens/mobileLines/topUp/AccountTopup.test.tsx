@@ -1,14 +1,12 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-
 import { endpoints } from '@/config/backEnd/endpoints';
+import { press } from '@/testing/controls';
 import { openLine } from '@/testing/openLine';
 import { pressBackKey } from '@/testing/payment';
 
 const IN_GROUP = '0123456789';
 const ALONE = '0126655447';
 const WRONG = 'Something went wrong. Please try again.';
-
-const press = async (text: string) => fireEvent.press(await screen.findByText(text));
 
 test('data is offered by price, and a purchase shows among the balances of the line', async () => {
   const { gateway, store } = await openLine('AccountTopup', IN_GROUP);

@@ -1,17 +1,16 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
-
 import { endpoints } from '@/config/backEnd/endpoints';
 import { navigate, openRoutes } from '@/routes/navigate';
 import { cartTotal } from '@/screens/mobileSignUp/cart/cartTotal';
 import { signUpLines } from '@/store/mobileSignUp/managePlan';
 import { store } from '@/store/store';
 import { cartShows, choose, dismiss, press, route, type } from '@/testing/cartScreens';
+import { button } from '@/testing/controls';
 import { openScreen } from '@/testing/openScreen';
 import { choosePlan, freeNumbers, signUpPlans } from '@/testing/signUp';
 import type { CartLine } from '@/utils/products/mobileCart';
 
 const lines = () => signUpLines(store.getState());
-const button = (name: string) => screen.getByRole('button', { name });
 
 async function openPurchase(plan: string, signedInAs = 'aina') {
   const { gateway } = await openScreen('Home', { signedInAs });

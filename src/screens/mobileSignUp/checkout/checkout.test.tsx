@@ -1,6 +1,5 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-
 import { endpoints } from '@/config/backEnd/endpoints';
 import { TealiumService } from '@/platform/vendors/tealiumService';
 import { navigate, openRoutes } from '@/routes/navigate';
@@ -11,16 +10,16 @@ import { signUpLines } from '@/store/mobileSignUp/managePlan';
 import { verifyPlanChange } from '@/store/mobileSignUp/numbers.requests';
 import { getPaymentStatusSuccess } from '@/store/payments/global';
 import { store } from '@/store/store';
+import { button, type } from '@/testing/controls';
 import type { Network } from '@/testing/network';
 import { freshStore, openScreen } from '@/testing/openScreen';
 import { payAtGateway, pressBackKey } from '@/testing/payment';
-import { addNewNumber, agree, choosePlan, freeNumbers, openDialog, signUpPlans, verifyLine } from '@/testing/signUp';
+import { shownDialog } from '@/testing/shown';
+import { addNewNumber, agree, choosePlan, freeNumbers, signUpPlans, verifyLine } from '@/testing/signUp';
 
 const { dispatch, getState } = store;
 const route = () => openRoutes().at(-1);
 const idle = () => waitFor(() => expect(getState().app.activityModal.isVisible).toBe(false));
-const button = (name: string) => screen.getByRole('button', { name });
-const type = (name: string, text: string) => fireEvent.changeText(screen.getByLabelText(name), text);
 const sent = (gateway: Network, path: string) => gateway.requestsTo(path).map(({ body }) => body);
 const saved = (gateway: Network) => sent(gateway, endpoints.updateQuasorTransactionRecord);
 const orders = (gateway: Network) => sent(gateway, endpoints.createQuasorMobileOrder);
@@ -85,11 +84,11 @@ async function toProfile(...order: Parameters<typeof fillCart>) {
 }
 
 async function enterAddress() {
-  type('CONTACT NUMBER', '0191112222');
-  type('ADDRESS LINE 1', '3 Jalan Merdeka');
-  type('ADDRESS LINE 2', 'Taman Mutiara');
-  type('CITY', 'Ipoh');
-  type('POSTCODE', '30000');
+  await type('CONTACT NUMBER', '0191112222');
+  await type('ADDRESS LINE 1', '3 Jalan Merdeka');
+  await type('ADDRESS LINE 2', 'Taman Mutiara');
+  await type('CITY', 'Ipoh');
+  await type('POSTCODE', '30000');
   await choose('STATE', 'PERAK');
   await choose('COUNTRY', 'Malaysia');
 }
@@ -118,7 +117,7 @@ test('the agreement opens the wizard only with a saved cart, and its profile can
 
   gateway.plan(endpoints.updateQuasorTransactionRecord, { status: 500 });
   await press('YES, I AGREE');
-  expect([route(), openDialog()]).toEqual(['OstraUserAgreement', 'GENERIC_ERROR_DIALOG']);
+  expect([route(), shownDialog()]).toEqual(['OstraUserAgreement', 'GENERIC_ERROR_DIALOG']);
   expect(sent(gateway, endpoints.paymentCalculation)).toEqual([]);
 
   await dismiss();
@@ -142,9 +141,9 @@ test('an incomplete profile has to be completed, and the delivery changes only a
     ['ADDRESS LINE 2', '', 'Taman Mutiara'],
     ['POSTCODE', '3000', '30000'],
   ] as const) {
-    type(field, wrong);
+    await type(field, wrong);
     expect(button('CONTINUE')).toBeDisabled();
-    type(field, right);
+    await type(field, right);
   }
   await press('CONTINUE');
   expect(tag).toHaveBeenLastCalledWith('checkout_view', {
@@ -154,12 +153,12 @@ test('an incomplete profile has to be completed, and the delivery changes only a
   });
 
   await screen.findByText('Doorstep Delivery');
-  type('POSTCODE', '99999');
+  await type('POSTCODE', '99999');
   await press('PROCEED TO FINALIZE ORDER');
-  expect([openDialog(), saved(gateway).at(-1)?.LastStep]).toEqual(['OSTRA_POSTCODE_INVALID', 'RP']);
+  expect([shownDialog(), saved(gateway).at(-1)?.LastStep]).toEqual(['OSTRA_POSTCODE_INVALID', 'RP']);
   await dismiss();
-  type('POSTCODE', '31400');
-  type('ALTERNATE CONTACT NO.', '0173334444');
+  await type('POSTCODE', '31400');
+  await type('ALTERNATE CONTACT NO.', '0173334444');
   await press('PROCEED TO FINALIZE ORDER');
   expect(saved(gateway).at(-1)?.DeliveryDetails.DoorstepDelivery.DeliveryAddress).toMatchObject({
     DeliveryPostcode: '31400',
@@ -211,7 +210,7 @@ test('a device is ordered after its second payment, and the rating empties the c
   await screen.findByText('Order Confirmed');
   expect(amount('Total Amount Paid')).toHaveTextContent('RM 1099.00');
   fireEvent.press(screen.getByRole('radio', { name: '5 of 5' }));
-  type('Feedback', 'Quick');
+  await type('Feedback', 'Quick');
   await press('SUBMIT RATING');
   expect(saved(gateway).at(-1)?.FinalizeDetails).toMatchObject({ Rating: '5', Feedback: 'Quick' });
   expect([route(), orders(gateway).length, signUpLines(getState())]).toEqual(['ShareMoment', 1, []]);

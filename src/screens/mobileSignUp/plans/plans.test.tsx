@@ -1,19 +1,17 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
-
 import { endpoints } from '@/config/backEnd/endpoints';
 import { navigate, openRoutes } from '@/routes/navigate';
 import { setSelectedPlanToBuy } from '@/store/mobileSignUp/managePlan';
 import { openPlans } from '@/store/mobileSignUp/openPlans';
 import { setPlanType } from '@/store/mobileSignUp/ostra';
 import { store } from '@/store/store';
+import { press, pressLabel } from '@/testing/controls';
 import { openScreen } from '@/testing/openScreen';
 import { signUpPlans } from '@/testing/signUp';
 import { findWebPage } from '@/testing/webPage';
 
 const reach = (...routes: string[]) => waitFor(() => expect(openRoutes()).toEqual(['Tab', ...routes]));
-const press = async (text: string) => fireEvent.press(await screen.findByText(text));
-const pressNamed = async (name: string) => fireEvent.press(await screen.findByLabelText(name));
 
 async function listed() {
   const buttons = await screen.findAllByRole('button', { name: /^BUY NOW: / });
@@ -33,12 +31,12 @@ test.each([
 
 test('a guest buys an Ultimate plan: sign-in, then the web page with that plan as its form', async () => {
   const { gateway } = await openScreen('zelvoMobileMain', { params: { fromWeb: true } });
-  await pressNamed('BUY NOW: ZEL5G Ultimate 139');
+  await pressLabel('BUY NOW: ZEL5G Ultimate 139');
   gateway.whoSignsIn = 'aina';
   await press('LOGIN');
   await reach('zelvoMobileMain');
-  await pressNamed('Ultimate Plan');
-  await pressNamed('BUY NOW: ZEL5G Ultimate 139');
+  await pressLabel('Ultimate Plan');
+  await pressLabel('BUY NOW: ZEL5G Ultimate 139');
 
   expect((await findWebPage()).system.source).toMatchObject({
     method: 'POST',
@@ -54,7 +52,7 @@ test('a business is sent to its portal, for buying and for details', async () =>
   const saved = { profile: { idType: 'Company without BRN' } };
   const { gateway } = await openScreen('PlanList', { signedInAs: 'aina', saved, params: { fromWeb: 'Value' } });
   for (const way of ['BUY NOW:', 'View Plan Details of']) {
-    await pressNamed(`${way} ZEL5G Postpaid 39`);
+    await pressLabel(`${way} ZEL5G Postpaid 39`);
     await press('Open Browser');
   }
   expect(openURL).toHaveBeenLastCalledWith(expect.stringContaining('/business/mobile/postpaid.page'));
@@ -80,7 +78,7 @@ test('a linked plan outlasts the sign-in, is bought as what it is, and has the l
   });
 
   await act(async () => navigate('PlanDetails'));
-  await pressNamed('Back');
+  await pressLabel('Back');
   await reach('zelvoMobileMain', 'PlanList');
 });
 

@@ -1,16 +1,13 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { DeviceEventEmitter } from 'react-native';
-
 import { endpoints } from '@/config/backEnd/endpoints';
 import { autopayStatusAddress } from '@/config/payments/payments';
 import { settings } from '@/config/settings';
-import { goBack, navigationRef } from '@/routes/navigate';
+import { goBack, openRoutes } from '@/routes/navigate';
 import { currentEntry } from '@/store/accounts/accountInfoUtils';
+import { press } from '@/testing/controls';
 import { openAccount } from '@/testing/openAccount';
 import { findWebPage } from '@/testing/webPage';
-
-const press = async (text: string) => fireEvent.press(await screen.findByText(text));
-const stack = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
 
 const aina = { signedInAs: 'aina', saved: { profile: { name: 'Aina & Co', email: 'a+b@example.com' } } };
 
@@ -56,7 +53,7 @@ test('a mobile account ends its autopay and registers a card on the gateway', as
   if (registration) autopayRequests.end(registration, true);
   await page.open(`${places.response}?STATUS=S`);
   await press('Okay');
-  await waitFor(() => expect(stack()).toEqual(['Tab', 'ManageAutopay', 'AccountEdit']));
+  await waitFor(() => expect(openRoutes()).toEqual(['Tab', 'ManageAutopay', 'AccountEdit']));
   act(goBack);
   expect(await screen.findByText('Active')).toBeTruthy();
 });
@@ -95,7 +92,7 @@ test.each<[Visit[], string | undefined, string | undefined]>([
   expect(dialog()).toBe(atOnce);
   await act(() => jest.advanceTimersByTimeAsync(10_000));
   expect(dialog()).toBe(later);
-  expect(stack()?.at(-1)).toBe(later ? 'AccountAutopayIpay88' : 'AccountEdit');
+  expect(openRoutes()?.at(-1)).toBe(later ? 'AccountAutopayIpay88' : 'AccountEdit');
   // No address has registered a card.
   expect(store.getState().accounts.details.current_account.invoiceProfileIntegration?.AutopayTokenID).toBe('');
 });

@@ -1,23 +1,14 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import dayjs from 'dayjs';
-
 import { endpoints } from '@/config/backEnd/endpoints';
-import { navigationRef } from '@/routes/navigate';
+import { navigationRef, openRoutes } from '@/routes/navigate';
 import { profilingData } from '@/store/accounts/accountUtils';
 import { setCurrentAccount } from '@/store/accounts/details.requests';
 import { updateStatusAutopay } from '@/store/payments/autopay/autoPayForm.requests';
+import { choose, press, type } from '@/testing/controls';
 import { openAccount } from '@/testing/openAccount';
 import { openScreen } from '@/testing/openScreen';
 import type { Planned } from '../../../../backend/types';
-
-const press = async (text: string) => fireEvent.press(await screen.findByText(text));
-const type = async (label: string, text: string) => fireEvent.changeText(await screen.findByLabelText(label), text);
-const stack = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
-
-async function choose(label: string, value: string) {
-  fireEvent.press(await screen.findByRole('combobox', { name: label }));
-  fireEvent.press(await screen.findByRole('radio', { name: value }));
-}
 
 async function fillIn(card: string) {
   await type('CREDIT CARD NO.', card);
@@ -62,7 +53,7 @@ test('a sign-up sends the card once, keeps nothing of it, and is pending from th
 
   await press('Okay');
   // The filled form is gone, also where no summary lay under it.
-  await waitFor(() => expect(stack()).toEqual(['Tab', 'ManageAutopay', 'AccountSummary']));
+  await waitFor(() => expect(openRoutes()).toEqual(['Tab', 'ManageAutopay', 'AccountSummary']));
   await press('Modify Autopay');
   expect(await screen.findByText('Pending Activation')).toBeTruthy();
   expect(screen.getByRole('button', { name: 'DEACTIVATE' })).toBeDisabled();

@@ -1,34 +1,32 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-
 import { endpoints } from '@/config/backEnd/endpoints';
 import { navigate, navigationRef } from '@/routes/navigate';
+import { press, type } from '@/testing/controls';
 import { openScreen } from '@/testing/openScreen';
 import { payAtGateway } from '@/testing/payment';
 
 const openForm = (options: Parameters<typeof openScreen<'PayScreen'>>[1] = {}) =>
   openScreen('PayScreen', { params: { deeplinkParam: true }, ...options });
 
-const press = async (text: string) => fireEvent.press(await screen.findByText(text));
-const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
 const messages = () => screen.queryAllByRole('alert').map(({ children }) => children.join(''));
 
 test('a guest is told what is wrong, keeps the form after a refusal, and confirms before the gateway opens', async () => {
   const { gateway } = await openForm();
   expect(screen.queryByText('PAYMENT HISTORY')).toBeNull();
   expect(messages()).toEqual([]);
-  type('ACCOUNT NUMBER', '1000109999');
+  await type('ACCOUNT NUMBER', '1000109999');
   expect(messages()).toEqual(['Minimum amount is RM 1.00', 'Please fill up this field']);
-  type('AMOUNT', '1e3');
-  type('EMAIL ADDRESS', 'guest@');
+  await type('AMOUNT', '1e3');
+  await type('EMAIL ADDRESS', 'guest@');
   await press('Pay');
   expect(messages()).toEqual(['Amount must be a number', 'Invalid format. Email format is name@example.com']);
   expect(gateway.requestsTo(endpoints.requestGuestCreatedetailsVemu)).toEqual([]);
 
-  type('AMOUNT', '1234.5');
-  type('EMAIL ADDRESS', 'guest@example.com');
+  await type('AMOUNT', '1234.5');
+  await type('EMAIL ADDRESS', 'guest@example.com');
   await press('Pay');
   await press('TRY AGAIN');
-  type('ACCOUNT NUMBER', '1000100012');
+  await type('ACCOUNT NUMBER', '1000100012');
   await press('Pay');
   for (const text of ['1000100012', 'RM 1,234.50', 'guest@example.com']) await screen.findByText(text);
   expect(gateway.requestsTo(endpoints.requestGuestCreatedetailsVemu)[1]?.body).toMatchObject({
@@ -46,8 +44,8 @@ test('a guest is told what is wrong, keeps the form after a refusal, and confirm
 test('a customer pays under their own e-mail, and finds the payment in their history', async () => {
   const { gateway } = await openForm({ signedInAs: 'aina' });
   expect(screen.getByLabelText('EMAIL ADDRESS')).toBeDisabled();
-  type('ACCOUNT NUMBER', '1000100012');
-  type('AMOUNT', '61.20');
+  await type('ACCOUNT NUMBER', '1000100012');
+  await type('AMOUNT', '61.20');
   await press('Pay');
   fireEvent.press(await screen.findByRole('checkbox'));
   await press('PAY');

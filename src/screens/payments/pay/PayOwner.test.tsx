@@ -1,5 +1,4 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
-
 import { endpoints } from '@/config/backEnd/endpoints';
 import { navigate, navigationRef } from '@/routes/navigate';
 import { type AccountListEntry, NO_AMOUNT_YET } from '@/store/accounts/accountUtils';
@@ -7,6 +6,7 @@ import { getAccountMainV3Success } from '@/store/accounts/details';
 import { getAccountMainV3, getAccountMainV3v3 } from '@/store/accounts/details.requests';
 import { setInternetStatus } from '@/store/core/network';
 import { store } from '@/store/store';
+import { press } from '@/testing/controls';
 import type { Network } from '@/testing/network';
 import { openScreen } from '@/testing/openScreen';
 import { payAtGateway, pressBackKey } from '@/testing/payment';
@@ -40,7 +40,6 @@ async function openWith(numbers: string[], signedInAs?: string) {
   return { gateway, pick };
 }
 
-const press = async (text: string | RegExp) => fireEvent.press(await screen.findByText(text));
 const box = (number: string) => screen.getByLabelText(new RegExp(`^Amount for .*${number}`));
 const toggle = (number: string) => fireEvent.press(screen.getByRole('radio', { name: new RegExp(number) }));
 const payButton = () => screen.queryByRole('button', { name: /^Pay( RM .*)?$/ });

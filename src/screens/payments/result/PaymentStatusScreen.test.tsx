@@ -1,10 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-
 import { endpoints } from '@/config/backEnd/endpoints';
 import { returnAddress } from '@/config/payments/payments';
 import { settings } from '@/config/settings';
 import { told } from '@/platform/vendors/outsideServices';
-import { navigate, navigationRef } from '@/routes/navigate';
+import { navigate, navigationRef, openRoutes } from '@/routes/navigate';
 import { getAccountSummary } from '@/store/accounts/accountDetails.requests';
 import { getAccountMainV3 } from '@/store/accounts/details.requests';
 import { getOfferv3 } from '@/store/offers/offer.requests';
@@ -12,6 +11,7 @@ import { requestGuestCreatedetailsIpay88 } from '@/store/payments/paymentGuest.r
 import { getNonOwnerAccountVarification } from '@/store/payments/paymentNonOwner.requests';
 import { bulkRequestOwnerCreatedetailsVemu } from '@/store/payments/paymentOwner.requests';
 import { type AppThunk, store } from '@/store/store';
+import { press } from '@/testing/controls';
 import { openAccount } from '@/testing/openAccount';
 import { openScreen } from '@/testing/openScreen';
 import { endPayment, payAtGateway, pressBackKey } from '@/testing/payment';
@@ -21,8 +21,6 @@ const house = { billNo: '', billingAccountNo: '1000100001', amount: '1200.25' };
 const linked = { billNo: '', billingAccountNo: '1000100011', amount: '59.00' };
 
 const run = (thunk: AppThunk<unknown>) => act(async () => void (await store.dispatch(thunk)));
-const stack = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
-const press = async (text: string) => fireEvent.press(await screen.findByText(text));
 const logged = (label: string) =>
   told.map(({ values }) => values[1] as { event_label?: string }).filter((event) => event?.event_label === label);
 
@@ -50,7 +48,7 @@ describe('the page of a gateway', () => {
     await pressBackKey();
     await press('BACK TO ACCOUNT');
     await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('Account'));
-    expect(stack()).toEqual(['Tab']);
+    expect(openRoutes()).toEqual(['Tab']);
   });
 
   test('that ends under that question takes it away', async () => {
@@ -84,10 +82,10 @@ describe('the page of a gateway', () => {
     const check = (BillingAccountNo: string) =>
       run(getNonOwnerAccountVarification({ BillingAccountNo, AmountToBePaid: '5', Email: 'a@example.com' }));
     await check('1000100012');
-    expect(stack()).toEqual(['Tab', 'About', 'PayNonOwnerVerificationScreen']);
+    expect(openRoutes()).toEqual(['Tab', 'About', 'PayNonOwnerVerificationScreen']);
     await act(async () => navigate('About'));
     await check('1000100011');
-    expect(stack()).toEqual(['Tab', 'About', 'PaymentGatewayVemuScreen', 'PayNonOwnerVerificationScreen']);
+    expect(openRoutes()).toEqual(['Tab', 'About', 'PaymentGatewayVemuScreen', 'PayNonOwnerVerificationScreen']);
   });
 
   test('that stays on the response page of iPay88 ends after 25 seconds', async () => {
@@ -99,7 +97,7 @@ describe('the page of a gateway', () => {
     jest.useFakeTimers();
     await page.open(gateway.operator.atSite('/ePayment/response?Status=1'));
     await act(() => jest.advanceTimersByTimeAsync(24_000));
-    expect(stack()).toEqual(['Tab', 'PaymentGatewayIpay88Screen']);
+    expect(openRoutes()).toEqual(['Tab', 'PaymentGatewayIpay88Screen']);
     await act(() => jest.advanceTimersByTimeAsync(1_000));
     jest.useRealTimers();
     expect(await screen.findByText('We have received your RM 7.00.')).toBeTruthy();
@@ -109,9 +107,9 @@ describe('the page of a gateway', () => {
     const { gateway } = await openScreen('PaymentGatewayVemuScreen', { signedInAs: 'aina' });
     expect(screen.queryByTestId('web view')).toBeNull();
     await pressBackKey();
-    expect(stack()).toEqual(['Tab']);
+    expect(openRoutes()).toEqual(['Tab']);
     await act(async () => navigate('PaymentStatusScreen'));
-    await waitFor(() => expect(stack()).toEqual(['Tab', 'PayScreen']));
+    await waitFor(() => expect(openRoutes()).toEqual(['Tab', 'PayScreen']));
     expect(gateway.requestsTo(endpoints.getPaymentStatusVemu)).toEqual([]);
   });
 });
@@ -143,7 +141,7 @@ describe('the receipt', () => {
     await waitFor(() => expect(reminder()?.personalizedMessage).toMatch(/^RM 34\.25 for My House/));
 
     await press('Make another payment');
-    await waitFor(() => expect(stack()).toEqual(['Tab', 'PayScreen']));
+    await waitFor(() => expect(openRoutes()).toEqual(['Tab', 'PayScreen']));
   });
 
   test.each([
@@ -156,7 +154,7 @@ describe('the receipt', () => {
     expect(screen.queryByText('Enjoying the app?')).toBeNull();
     expect(logged('PAY_UNSUCCESS')).toHaveLength(1);
     await pressBackKey();
-    expect(stack()).toEqual(['Tab']);
+    expect(openRoutes()).toEqual(['Tab']);
   });
 
   test.each(['a broken page', 'a page that does not load'])('after %s says what the back end says', async (how) => {
@@ -212,7 +210,7 @@ describe('the receipt', () => {
     await run(getOfferv3());
     await payAtGateway(gateway);
     await press('Buy Now');
-    await waitFor(() => expect(stack()?.at(-1)).toBe('SpecialOffer'));
+    await waitFor(() => expect(openRoutes()?.at(-1)).toBe('SpecialOffer'));
     expect(store.getState().addon.setAddon.selectedAddon?.campaignCategory).toBe('SMARTDEVICE');
 
     await run(getNonOwnerAccountVarification({ BillingAccountNo: '1000100012', AmountToBePaid: '5', Email: 'a@b.my' }));
@@ -253,7 +251,7 @@ describe('the roaming deposit', () => {
     await leave();
     expect(await screen.findByText(/subscribe to International Roaming for \+60123456702/)).toBeTruthy();
     expect(switches()).toMatchObject([{ SubscriberId: 'SUB0123456702', OfferingPrice: '300' }]);
-    expect(stack()).toEqual(['Tab', 'AccountDetails']);
+    expect(openRoutes()).toEqual(['Tab', 'AccountDetails']);
   });
 
   test('holds the back key until its result is known', async () => {
@@ -268,7 +266,7 @@ describe('the roaming deposit', () => {
   test('that was declined switches nothing on', async () => {
     const { switches } = await payDeposit('UNSUCCESSFUL');
     await press('BACK TO APP');
-    await waitFor(() => expect(stack()).toEqual(['Tab', 'AccountDetails']));
+    await waitFor(() => expect(openRoutes()).toEqual(['Tab', 'AccountDetails']));
     expect(switches()).toEqual([]);
   });
 });

@@ -1,9 +1,8 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, render, screen, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
-
 import { VerdoQuasorPaymentGateway } from '@/components/payments/VerdoQuasorPaymentGateway';
 import { endpoints } from '@/config/backEnd/endpoints';
 import { returnAddress, returnAddress5g } from '@/config/payments/payments';
@@ -19,8 +18,10 @@ import {
   requestOwnerCreatedetailsVerdoCop,
 } from '@/store/payments/paymentOwner.requests';
 import { type AppThunk, store } from '@/store/store';
+import { press } from '@/testing/controls';
 import { freshStore } from '@/testing/openScreen';
 import { endPayment, payAtGateway, pressBackKey } from '@/testing/payment';
+import { here } from '@/testing/shown';
 import { findWebPage } from '@/testing/webPage';
 
 const { Navigator, Screen } = createNativeStackNavigator();
@@ -31,8 +32,6 @@ const order = {
 };
 
 const run = (thunk: AppThunk<unknown>) => act(async () => void (await store.dispatch(thunk)));
-const route = () => navigationRef.getCurrentRoute()?.name;
-const press = async (text: string) => fireEvent.press(await screen.findByText(text));
 
 /** Stands for the features that take orders: their records, and the routes that hold the pages of a payment. */
 function open({ isTaken = true, hasSubmitError = false, result = (<VerdoPaymentStatus />) as ReactNode } = {}) {
@@ -94,7 +93,7 @@ test.each([
   const page = await findWebPage();
   expect(endPayment(gateway, 'SUCCESSFUL').returnUrl).toBe(returnAddress5g);
   await page.open('https://gateway.example', 'Proxy Error');
-  await waitFor(() => expect(route()).toBe('ConfirmationChangePlan'));
+  await waitFor(() => expect(here()).toBe('ConfirmationChangePlan'));
 
   await act(async () => navigate('VerdoPaymentContainer'));
   await act(async () => navigate('VerdoReceiptContainer'));
@@ -112,7 +111,7 @@ test.each([
   await payAtGateway(gateway, status);
   expect(await screen.findByText(text)).toBeTruthy();
   await pressBackKey();
-  expect(route()).toBe('Tab');
+  expect(here()).toBe('Tab');
   expect(steps.slice(1)).toEqual(after);
   expect(store.getState().payment.global.isVerdoCop).toBe(false);
 });
@@ -126,7 +125,7 @@ test('an order behind a broken page whose status can not be had is not called un
   await page.open('https://gateway.example', '502 Bad Gateway');
   expect(await screen.findByText('Hold on!')).toBeTruthy();
   await press('Try Again');
-  await waitFor(() => expect(route()).toBe('ConfirmationChangePlan'));
+  await waitFor(() => expect(here()).toBe('ConfirmationChangePlan'));
   expect(steps).toEqual(['beforePayment', 'submit']);
 });
 
@@ -140,9 +139,9 @@ test('a declined order keeps its result through a retry that fails, and is paid 
   expect(screen.getByText('BACK TO HOME')).toBeTruthy();
 
   await press('Try Again');
-  await waitFor(() => expect(route()).toBe('VerdoPaymentContainer'));
+  await waitFor(() => expect(here()).toBe('VerdoPaymentContainer'));
   await payAtGateway(gateway);
-  await waitFor(() => expect(route()).toBe('ConfirmationChangePlan'));
+  await waitFor(() => expect(here()).toBe('ConfirmationChangePlan'));
   expect(steps.filter((name) => name === 'submit')).toHaveLength(1);
 });
 
@@ -174,7 +173,7 @@ test.each([
   const { dialog } = store.getState().app;
   expect(dialog.title).toBe(title);
   await act(async () => dialog.onButtonPress?.());
-  expect([route(), steps.includes('abandon')]).toEqual([exit, exit !== 'Tab']);
+  expect([here(), steps.includes('abandon')]).toEqual([exit, exit !== 'Tab']);
 });
 
 test.each([

@@ -1,12 +1,11 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { endpoints } from '@/config/backEnd/endpoints';
 import { goBack, navigationRef } from '@/routes/navigate';
+import { press, pressLabel } from '@/testing/controls';
 import { openScreen } from '@/testing/openScreen';
-import { bodiesTo, openAsMember, tap } from '@/testing/rewards';
+import { bodiesTo, openAsMember } from '@/testing/rewards';
 
 const here = () => navigationRef.getCurrentRoute();
-const pressNamed = async (label: string) => fireEvent.press(await screen.findByLabelText(label));
 
 describe('browsing', () => {
   test('without a membership it is asked for first, on a retry too', async () => {
@@ -15,7 +14,7 @@ describe('browsing', () => {
       params: { typeName: 'Donations' },
       prepare: ({ plan }) => plan(endpoints.getMembershipReward, { status: 500 }),
     });
-    await tap('TRY AGAIN');
+    await press('TRY AGAIN');
     await screen.findByText('Flood Relief');
     expect(bodiesTo(gateway, 'getTallixRewardsItems')).toMatchObject([{ categoryId: '4', customerId: 7001 }]);
   });
@@ -23,20 +22,20 @@ describe('browsing', () => {
   test('a category counts once it is applied; privileges open whatever their stock', async () => {
     await openAsMember('BrowseRewards');
     await screen.findByText('Welcome Gift');
-    await pressNamed('Category: All');
-    await tap('Donations');
-    await pressNamed('Close');
+    await pressLabel('Category: All');
+    await press('Donations');
+    await pressLabel('Close');
 
-    await pressNamed('Category: All');
-    await tap('Privileges');
-    await tap('APPLY');
-    await tap('Members’ Film Night');
+    await pressLabel('Category: All');
+    await press('Privileges');
+    await press('APPLY');
+    await press('Members’ Film Night');
     expect(here()?.params).toMatchObject({ rewardsItem: { id: 103 }, viewOnly: false });
   });
 
   test('the list is there again after the choice of a bill', async () => {
     await openScreen('BrowseRewards', { signedInAs: 'aina', params: { typeName: 'Bill Rebates' } });
-    await tap('Fibre Bill Rebate');
+    await press('Fibre Bill Rebate');
     await screen.findByText('Account No.: 1000100001');
     await act(async () => goBack());
     await screen.findByText('Fibre Bill Rebate');
@@ -47,18 +46,18 @@ describe('browsing', () => {
 describe('vouchers', () => {
   test('only an unused voucher asks before it opens, and opens only when the platform agrees', async () => {
     const { gateway } = await openAsMember('MyRewards');
-    await tap('Fashion RM 20');
+    await press('Fashion RM 20');
     expect(here()?.params).toMatchObject({ rewardsItem: { redemptionId: 311 }, viewOnly: true });
     await act(async () => goBack());
 
     gateway.plan(endpoints.updateRewardsItem, { status: 500 });
-    await tap('Groceries RM 10');
-    await tap('Yes, Confirm');
-    await tap('Try Again');
+    await press('Groceries RM 10');
+    await press('Yes, Confirm');
+    await press('Try Again');
     expect(here()?.name).toBe('MyRewards');
 
-    await tap('Bakery RM 5');
-    await tap('Yes, Confirm');
+    await press('Bakery RM 5');
+    await press('Yes, Confirm');
     await waitFor(() => expect(here()?.params).toMatchObject({ rewardsItem: { redemptionId: 310 }, viewOnly: true }));
     expect(bodiesTo(gateway, 'updateRewardsItem')).toEqual([
       { voucherFlag: 'use', redemptionId: 313 },
@@ -68,8 +67,8 @@ describe('vouchers', () => {
 
   test('a deleted voucher leaves the list; promotions stay', async () => {
     const { gateway } = await openAsMember('MyRewards');
-    await pressNamed('Delete Voucher Film on Demand');
-    await tap('Yes, Confirm');
+    await pressLabel('Delete Voucher Film on Demand');
+    await press('Yes, Confirm');
     await waitFor(() => expect(bodiesTo(gateway, 'getTallixMyRewards')).toHaveLength(2));
     await screen.findByText('Friday Coffee');
     expect(bodiesTo(gateway, 'updateRewardsItem')).toEqual([{ voucherFlag: 'archive', redemptionId: 314 }]);
@@ -80,13 +79,13 @@ describe('vouchers', () => {
 
   test('a filter counts at once, and is loaded when it is applied', async () => {
     const { gateway } = await openAsMember('MyRewards');
-    await pressNamed('Category: All');
-    await pressNamed('Used Voucher');
-    await pressNamed('Close');
+    await pressLabel('Category: All');
+    await pressLabel('Used Voucher');
+    await pressLabel('Close');
     await screen.findByText('Vouchers not available');
 
-    await pressNamed('Category: Used Voucher');
-    await tap('APPLY');
+    await pressLabel('Category: Used Voucher');
+    await press('APPLY');
     expect(await screen.findAllByText('Used')).toHaveLength(5);
     expect(bodiesTo(gateway, 'getTallixMyRewards').map(({ voucherFlag }) => voucherFlag)).toEqual(['all', 'used']);
   });
@@ -99,10 +98,10 @@ describe('vouchers', () => {
         plan(endpoints.getPromotionRewardsItems, { status: 500 });
       },
     });
-    await tap('TRY AGAIN');
+    await press('TRY AGAIN');
     await waitFor(() => expect(bodiesTo(gateway, 'getPromotionRewardsItems')).toHaveLength(1));
-    await tap('TRY AGAIN');
-    await tap('Friday Coffee');
+    await press('TRY AGAIN');
+    await press('Friday Coffee');
     expect(here()?.params).toMatchObject({ rewardsItem: { redemptionId: 42 }, viewOnly: true });
     expect(bodiesTo(gateway, 'updateRewardsItem')).toEqual([]);
   });

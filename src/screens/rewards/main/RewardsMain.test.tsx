@@ -1,11 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { RefreshControl } from 'react-native';
-
 import { endpoints } from '@/config/backEnd/endpoints';
 import { goBack, navigate, navigationRef } from '@/routes/navigate';
 import { setCurrentTab } from '@/store/rewards/membership';
+import { press } from '@/testing/controls';
 import { openScreen } from '@/testing/openScreen';
-import { bodiesTo, openAsMember, tap } from '@/testing/rewards';
+import { bodiesTo, openAsMember } from '@/testing/rewards';
 
 const here = () => navigationRef.getCurrentRoute();
 const pull = () => act(async () => screen.UNSAFE_getAllByType(RefreshControl).at(-1)?.props.onRefresh());
@@ -29,7 +29,7 @@ test('a failed query can be tried again, and maintenance closes the tabs', async
     signedInAs: 'aina',
     prepare: ({ plan }) => plan(endpoints.getMembershipReward, { status: 500 }),
   });
-  await tap('TRY AGAIN');
+  await press('TRY AGAIN');
   await screen.findByText('ZR8891013');
 
   await act(async () => goBack());
@@ -42,7 +42,7 @@ test('a failed query can be tried again, and maintenance closes the tabs', async
 test('a card opens by its flow; one that is sold out only among the promotions', async () => {
   await openAsMember('RewardsScreen');
   await screen.findByText('Members’ Film Night');
-  await tap('Finals Ticket');
+  await press('Finals Ticket');
   expect(screen.getAllByText('Fully Redeemed')).toHaveLength(1);
   expect(here()?.name).toBe('RewardsScreen');
 
@@ -51,14 +51,14 @@ test('a card opens by its flow; one that is sold out only among the promotions',
     ['Meals for Schools', 'RewardsDetailsScreen', { rewardsItem: { id: 12 }, viewOnly: false }],
     ['Members’ Film Night', 'RewardsDetailsScreen', { rewardsItem: { id: 103 }, viewOnly: true }],
   ] as const) {
-    await tap(card);
+    await press(card);
     expect(here()).toMatchObject({ name, params });
     await act(async () => goBack());
   }
 });
 
 test.each([
-  ['TRY AGAIN', () => tap('TRY AGAIN')],
+  ['TRY AGAIN', () => press('TRY AGAIN')],
   [
     'the next visit',
     async () => {

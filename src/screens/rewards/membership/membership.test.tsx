@@ -1,10 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import dayjs, { type Dayjs } from 'dayjs';
-
 import { endpoints } from '@/config/backEnd/endpoints';
 import { goBack, navigate } from '@/routes/navigate';
+import { press } from '@/testing/controls';
 import { openScreen } from '@/testing/openScreen';
-import { bodiesTo, openAsMember, tap } from '@/testing/rewards';
+import { bodiesTo, openAsMember } from '@/testing/rewards';
 import { formatDate } from '@/utils/dates';
 
 const NONE = 'You don’t have any redeemed rewards yet.';
@@ -12,7 +12,7 @@ const NONE = 'You don’t have any redeemed rewards yet.';
 test('the own tier shows first, another on request; an entry tells when it was redeemed and when it ends', async () => {
   await openAsMember('MemberDetails1');
   expect(await screen.findByText('No queue in our shops')).toBeTruthy();
-  await tap('Gold');
+  await press('Gold');
   expect(screen.getByText('A free film every month')).toBeTruthy();
   expect(screen.queryAllByText('No queue in our shops')).toHaveLength(0);
   expect(screen.getByText('You are our valued Diamond customer')).toBeTruthy();
@@ -32,7 +32,7 @@ test('a range stays in force until the calendar is confirmed without one', async
     fireEvent.press(await screen.findByLabelText(chip));
     fireEvent.press(await screen.findByLabelText('Previous month'));
     for (const day of days) fireEvent.press(screen.getByLabelText(day.format('dddd, D MMMM YYYY')));
-    await tap('CONFIRM');
+    await press('CONFIRM');
   }
 
   await choose('Select Date Range', from);
@@ -68,7 +68,7 @@ test('a history that failed is not an empty one', async () => {
   });
   await screen.findByText('TRY AGAIN');
   expect(screen.queryAllByText(NONE)).toHaveLength(0);
-  await tap('TRY AGAIN');
+  await press('TRY AGAIN');
   await screen.findByText(NONE);
 });
 
@@ -80,7 +80,7 @@ test.each([
     signedInAs,
     prepare: ({ operator }) => Object.assign(operator.personOf('hafiz') ?? {}, { serviceStatus: 'VERIFIED' }),
   });
-  await tap('JOIN US NOW');
+  await press('JOIN US NOW');
   fireEvent.press(screen.getByRole('checkbox'));
   fireEvent.press(screen.getByText('JOIN US NOW'));
   fireEvent.press(screen.getByText('JOIN US NOW'));
@@ -104,7 +104,7 @@ test('after a restart the programme does not ask a member to join, also not when
   release();
   await screen.findByText('TRY AGAIN');
   expect(offers()).toBe(0);
-  await tap('TRY AGAIN');
+  await press('TRY AGAIN');
   await waitFor(() => expect(store.getState().rewards.rewards.tallixMembershipStatus).toBe('Active'));
   expect(offers()).toBe(0);
 });

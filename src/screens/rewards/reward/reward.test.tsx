@@ -1,20 +1,19 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { setStringAsync } from 'expo-clipboard';
 import { Linking } from 'react-native';
-
 import { endpoints } from '@/config/backEnd/endpoints';
-import { goBack, navigate, navigationRef } from '@/routes/navigate';
+import { goBack, navigate } from '@/routes/navigate';
 import type { RouteParams } from '@/routes/params';
 import { getItemByIdSuccess } from '@/store/rewards/catalogue';
 import { queryMembership } from '@/store/rewards/membership.requests';
 import { openReward } from '@/store/rewards/openReward';
+import { press } from '@/testing/controls';
 import { openScreen } from '@/testing/openScreen';
+import { here } from '@/testing/shown';
 import type { RewardsItem } from '@/utils/products/rewards';
 
 jest.mock('expo-clipboard', () => ({ setStringAsync: jest.fn(async () => true) }));
 
-const here = () => navigationRef.getCurrentRoute()?.name;
-const press = async (name: string) => fireEvent.press(await screen.findByText(name));
 const openDetail = (params: RouteParams['RewardsDetailsScreen']) =>
   act(async () => navigate('RewardsDetailsScreen', params));
 

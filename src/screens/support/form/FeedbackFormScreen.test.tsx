@@ -1,9 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { getDocumentAsync } from 'expo-document-picker';
-
 import { endpoints } from '@/config/backEnd/endpoints';
 import { navigationRef } from '@/routes/navigate';
 import { store } from '@/store/store';
+import { choose, type } from '@/testing/controls';
 import type { Network } from '@/testing/network';
 import { openScreen } from '@/testing/openScreen';
 
@@ -17,23 +17,18 @@ const press = async (text: string) => {
   const found = await screen.findByText(text);
   await act(async () => fireEvent.press(found));
 };
-const type = (name: string, text: string) => fireEvent.changeText(screen.getByLabelText(name), text);
 const openList = (name: string) => fireEvent.press(screen.getByRole('combobox', { name }));
-function choose(name: string, choice: string) {
-  openList(name);
-  fireEvent.press(screen.getByRole('radio', { name: choice }));
-}
 async function attach(name: string, size?: number) {
   jest
     .mocked(getDocumentAsync)
     .mockResolvedValueOnce({ canceled: false, assets: [{ uri: name, name, size, lastModified: 0 }] });
   await press('Upload File');
 }
-function enquire(product: string, enquiry: string) {
-  choose('Product of Interest', product);
-  choose('Enquiry Type', enquiry);
-  choose('Enquiry Details', 'Complaint');
-  type('Description', 'It drops');
+async function enquire(product: string, enquiry: string) {
+  await choose('Product of Interest', product);
+  await choose('Enquiry Type', enquiry);
+  await choose('Enquiry Details', 'Complaint');
+  await type('Description', 'It drops');
 }
 const count = (text: string) => screen.queryAllByText(text).length;
 const sentTo = (gateway: Network) => gateway.requestsTo(endpoints.submitFeedbackForm).map(({ body }) => body);
@@ -56,7 +51,7 @@ test('a guest has to say who they are, but is told so only in fields that they h
   const { gateway } = await openScreen('FeedbackForm');
   await press('Submit');
   expect([count('Please select this field'), count('Please insert this field')]).toEqual([3, 0]);
-  enquire('zelvo Home only', 'Bill');
+  await enquire('zelvo Home only', 'Bill');
   for (const name of ['Name', 'Account Number', 'Mobile Number', 'Email Address']) {
     fireEvent(screen.getByLabelText(name), 'blur');
   }
@@ -68,7 +63,7 @@ test('a guest has to say who they are, but is told so only in fields that they h
 test('a customer with one account sends what the app knows of them, and no technical report', async () => {
   const gateway = await openAsAina(1);
   expect(screen.getByText('1000100001 (My House)')).toBeTruthy();
-  enquire('zelvo Home only', 'Bill');
+  await enquire('zelvo Home only', 'Bill');
   await press('Submit');
   await press('Back To Home');
   expect(navigationRef.getCurrentRoute()?.name).toBe('Home');
@@ -86,7 +81,7 @@ test('a customer with one account sends what the app knows of them, and no techn
 
 test('what a customer without account and number leaves empty goes out empty', async () => {
   const gateway = await openAsAina(0, { email: null, idaasData: {} });
-  enquire('zelvo Home only', 'Bill');
+  await enquire('zelvo Home only', 'Bill');
   await press('Submit');
   await screen.findByText('Back To Home');
   expect(sentTo(gateway)).toMatchObject([{ email: '', accountNumber: '', mobileNumber: '' }]);
@@ -97,20 +92,20 @@ test('a technical report needs its place; its texts outlive another type of enqu
   openList('Enquiry Type');
   expect(count('Technical')).toBe(0);
   await press('Bill');
-  enquire('zelvo Mobile only', 'Technical');
+  await enquire('zelvo Mobile only', 'Technical');
   await press('Submit');
   expect(count('Please select this field')).toBe(2);
 
-  choose('Account Number', '1000100002');
-  choose('Select State', 'PERAK');
+  await choose('Account Number', '1000100002');
+  await choose('Select State', 'PERAK');
   await press('Voice');
   const place = { 'Address Line 1': '7', 'Address Line 2': 'Jalan Ipoh', 'Town/City': 'Ipoh', Postcode: '30000' };
-  for (const [name, text] of Object.entries(place)) type(name, text);
+  for (const [name, text] of Object.entries(place)) await type(name, text);
   gateway.plan(endpoints.submitFeedbackForm, { isCut: true });
   await press('Submit');
   await screen.findByText(/some error on your feedback submission/);
   await press('Okay');
-  choose('Enquiry Type', 'Bill');
+  await choose('Enquiry Type', 'Bill');
   await press('Submit');
   await screen.findByText('Back To Home');
 
@@ -135,7 +130,7 @@ test('five files of up to a million bytes go out in their order', async () => {
   fireEvent.press(screen.getByLabelText('Remove B.pdf'));
   await attach('G.pdf', 5);
 
-  enquire('zelvo Home only', 'Bill');
+  await enquire('zelvo Home only', 'Bill');
   await press('Submit');
   await screen.findByText('Back To Home');
   const [held] = gateway.operator.helpDesk.forms;

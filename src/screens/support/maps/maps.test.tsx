@@ -1,6 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
-
 import { endpoints } from '@/config/backEnd/endpoints';
 import { defaultRegion, regionAt } from '@/config/map';
 import { outletList } from '@/config/support/outlets';
@@ -8,6 +7,7 @@ import * as fixes from '@/platform/maps/fixes';
 import { goBack, navigate, openRoutes } from '@/routes/navigate';
 import { setInternetStatus } from '@/store/core/network';
 import { getWifiData } from '@/store/support/wifi.requests';
+import { pressButton } from '@/testing/controls';
 import { findMap, placePhone } from '@/testing/map';
 import type { Network } from '@/testing/network';
 import { openScreen } from '@/testing/openScreen';
@@ -19,7 +19,6 @@ const aina = { signedInAs: 'aina' };
 const here = { latitude: 3.1491, longitude: 101.6921 };
 const there = { latitude: 3.1442, longitude: 101.6985 };
 
-const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
 const type = async (field: string, text: string) =>
   fireEvent.changeText(await screen.findByPlaceholderText(field), text);
 const pause = (ms: number) => act(() => new Promise((resolve) => setTimeout(resolve, ms)));
@@ -48,7 +47,7 @@ describe('the hotspot map', () => {
     await phone.walkTo({ ...there, latitude: 3.2 });
     expect(map.ledTo()).toEqual(regionAt(there));
 
-    await press(SEARCH);
+    await pressButton(SEARCH);
     await screen.findAllByText(/Jalan/);
     await phone.walkTo(here);
     expect(queries(gateway)).toEqual([around(here), around(there), around({ ...there, latitude: 3.2 }, '10')]);
@@ -80,7 +79,7 @@ describe('the hotspot map', () => {
     const phone = placePhone(here);
     const { gateway } = await openScreen('MapWifi');
     expect(await screen.findByText('Enjoy FREE WiFi from Zelvo')).toBeTruthy();
-    await press('Login Now');
+    await pressButton('Login Now');
     expect([queries(gateway), phone.isWatched(), openRoutes().at(-1)]).toEqual([[], false, 'Login']);
   });
 
@@ -88,14 +87,14 @@ describe('the hotspot map', () => {
     placePhone(here);
     const opened = spyOnLinks();
     await openScreen('MapWifi', aina);
-    await press('Harmoni Mall Roof Garden');
+    await pressButton('Harmoni Mall Roof Garden');
     expect(await screen.findAllByText('500m')).toHaveLength(3);
 
     const { latitude, longitude, fullSiteAddress } = hotspots[3];
-    await press('Melati Kopitiam');
+    await pressButton('Melati Kopitiam');
     await screen.findByText(fullSiteAddress);
-    await press('Directions');
-    await press('Drive Along');
+    await pressButton('Directions');
+    await pressButton('Drive Along');
     expect(opened.mock.calls).toEqual([[expect.stringContaining(`/drive?to=${latitude},${longitude}&`)]]);
   });
 });
@@ -105,7 +104,7 @@ describe('the hotspot search', () => {
     placePhone(here);
     const { gateway, store } = await openScreen('MapWifi', aina);
     const map = await findMap();
-    await press(SEARCH);
+    await pressButton(SEARCH);
     await screen.findByText('Harmoni Mall Level 2');
 
     gateway.plan(endpoints.getWifiData, { delayMs: 200 });
@@ -118,7 +117,7 @@ describe('the hotspot search', () => {
     await pause(100);
     expect(gateway.requestsTo(endpoints.getWifiData)[1].query).toMatchObject({ query: ' hotel', recordPerPage: '10' });
 
-    await press(/^Pelangi Hotel/);
+    await pressButton(/^Pelangi Hotel/);
     const picked = hotspots[59];
     await screen.findByText('500m');
     expect(screen.getByText(picked.fullSiteAddress)).toBeTruthy();
@@ -152,7 +151,7 @@ describe('the hotspot search', () => {
     await act(async () => goBack());
     await act(async () => navigate('MapSearchWifi'));
     expect(screen.getByText('Uh oh! something went wrong')).toBeTruthy();
-    await press('Back');
+    await pressButton('Back');
     expect(store.getState().maps.wifi.hasError).toBe(false);
   });
 
@@ -164,11 +163,11 @@ describe('the hotspot search', () => {
     await store.dispatch(getWifiData('hotel'));
     await act(async () => navigate('MapWifi'));
     await waitFor(() => expect(store.getState().maps.wifi.hasError).toBe(true));
-    await press(SEARCH);
+    await pressButton(SEARCH);
     expect(await screen.findByText("Uh oh! We couldn't locate the wifi")).toBeTruthy();
     act(() => void store.dispatch(setInternetStatus(false)));
     expect(screen.getByText('You seem to be offline')).toBeTruthy();
-    await press('Back');
+    await pressButton('Back');
     expect(await screen.findByText('No Internet Connection')).toBeTruthy();
   });
 });
@@ -192,7 +191,7 @@ describe('the outlets', () => {
     const map = await findMap();
     expect([map.ledTo(), phone.isWatched()]).toEqual([defaultRegion, false]);
     map.moveTo(regionAt(there));
-    await press('DevovAdere Bangsar');
+    await pressButton('DevovAdere Bangsar');
     expect(screen.queryByText('Operation Hour')).toBeNull();
 
     await type(NAME, 'shah');
@@ -200,8 +199,8 @@ describe('the outlets', () => {
     const outlet = outletList[10];
     expect(map.ledTo()).toEqual(regionAt(outlet));
     expect(screen.getByText(outlet.fullSiteAddress)).toBeTruthy();
-    await press('SHOW ME THE WAY');
-    await press('Zelvo Maps');
+    await pressButton('SHOW ME THE WAY');
+    await pressButton('Zelvo Maps');
     expect(opened.mock.calls).toEqual([
       [expect.stringMatching(/to=3.073281,101.518461&name=DevovAdere%20Shah%20Alam$/)],
     ]);

@@ -1,6 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import dayjs from 'dayjs';
-
 import { endpoints } from '@/config/backEnd/endpoints';
 import { told } from '@/platform/vendors/outsideServices';
 import { navigate, openRoutes } from '@/routes/navigate';
@@ -10,27 +9,21 @@ import {
   setPreferredDateFromCalendar,
   setPreferredTimeSlot,
 } from '@/store/support/movingHome';
+import { choose, pressButton, type } from '@/testing/controls';
 import { openAccount } from '@/testing/openAccount';
 import { openScreen } from '@/testing/openScreen';
 
-const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
-const type = async (label: string, text: string) => fireEvent.changeText(await screen.findByLabelText(label), text);
 const agree = async () => fireEvent.press(await screen.findByRole('checkbox'));
 const here = () => openRoutes().at(-1);
-
-async function choose(label: string, value: string) {
-  fireEvent.press(await screen.findByRole('combobox', { name: label }));
-  fireEvent.press(await screen.findByRole('radio', { name: value }));
-}
 
 const days = [3, 4, 5].map((ahead) => dayjs().add(ahead, 'day')).filter(isInstallationDay);
 const [first, second] = days.map((day) => day.format(DATE_PATTERN));
 
 async function pickDay(field: string, day: dayjs.Dayjs) {
-  await press(field);
-  if (!day.isSame(dayjs(), 'month')) await press('Next month');
-  await press(day.format('dddd, D MMMM YYYY'));
-  await press('CONFIRM');
+  await pressButton(field);
+  if (!day.isSame(dayjs(), 'month')) await pressButton('Next month');
+  await pressButton(day.format('dddd, D MMMM YYYY'));
+  await pressButton('CONFIRM');
 }
 
 /** The date step of Aina's flat, with both dates stored. */
@@ -62,7 +55,7 @@ test('a terrace house is moved: what was checked goes out, and no hidden field o
   await type('FLOOR NUMBER', '12');
   await type('BUILDING NAME', 'Vista Alam');
   expect(screen.queryAllByText('Please fill in this field')).toHaveLength(0);
-  await press('Next');
+  await pressButton('Next');
   expect([screen.getAllByText('Please fill in this field').length, here()]).toEqual([6, 'RelocationForm']);
 
   await choose('BUILDING TYPE', 'Landed');
@@ -70,20 +63,20 @@ test('a terrace house is moved: what was checked goes out, and no hidden field o
   await choose('STATE', 'PERAK');
   const typed = { 'UNIT NO': '8', STREET: 'Kenari', POSTCODE: '30000', CITY: 'Ipoh' };
   for (const [label, text] of Object.entries(typed)) await type(label, text);
-  await press('Next');
+  await pressButton('Next');
 
   await pickDay('PREFERRED DATE AND TIME', days[0]);
-  await press('Next');
+  await pressButton('Next');
   expect(here()).toBe('RelocationDate');
   await pickDay('ALTERNATE DATE AND TIME', days[1]);
   fireEvent.press(screen.getAllByRole('radio', { name: /^Afternoon/ })[1]);
-  await press('Next');
+  await pressButton('Next');
 
   await type('SECONDARY MOBILE NUMBER', '01155');
   expect(screen.getByText('Not a valid phone number')).toBeTruthy();
-  await press('Submit');
+  await pressButton('Submit');
   await agree();
-  await press('Submit');
+  await pressButton('Submit');
   await screen.findByText('RLC1001');
 
   expect(gateway.operator.webForms.filed.map(({ fields }) => Object.entries(fields))).toEqual([
@@ -107,7 +100,7 @@ test('a terrace house is moved: what was checked goes out, and no hidden field o
   const logged = store.getState().apilog.logItem.map((entry) => JSON.stringify(entry));
   expect(logged.filter((entry) => entry.includes('Relocation - FREL'))).toEqual([expect.not.stringContaining('Aina')]);
 
-  await press('Back to Home');
+  await pressButton('Back to Home');
   expect([here(), store.getState().accounts.movingHome.preferredDate]).toEqual(['Tab', null]);
 });
 
@@ -122,25 +115,25 @@ test.each([
 ])('%s is told; the request is kept only where the customer stays', async (_, planned, title, end) => {
   const { gateway, store } = await openDates();
   gateway.plan(endpoints.requestRelocation, planned);
-  await press('Next');
+  await pressButton('Next');
   await agree();
-  await press('Submit');
+  await pressButton('Submit');
   await screen.findByText(title);
   expect(screen.getByText(`${first} (Morning)`, { includeHiddenElements: true })).toBeTruthy();
-  await press('Okay');
+  await pressButton('Okay');
   await waitFor(() => expect(here()).toBe(end));
   expect(store.getState().accounts.movingHome.preferredDate).toBe(end === 'Tab' ? null : first);
 });
 
 test('a stored day that has passed counts as missing, also on a review that was left open', async () => {
   const { gateway, store } = await openDates(dayjs().subtract(1, 'day').format(DATE_PATTERN));
-  await press('Next');
+  await pressButton('Next');
   expect([screen.getAllByText('eg: 08/08/23').length, here()]).toEqual([1, 'RelocationDate']);
 
   store.dispatch(setPreferredTimeSlot('Morning'));
   await act(async () => navigate('ReviewRelocationRequest'));
   await agree();
-  await press('Submit');
+  await pressButton('Submit');
   expect([here(), gateway.requestsTo(endpoints.requestRelocation)]).toEqual(['RelocationDate', []]);
 });
 

@@ -1,5 +1,4 @@
 import { waitFor } from '@testing-library/react-native';
-
 import { endpoints } from '@/config/backEnd/endpoints';
 import {
   addNewLine,
@@ -19,9 +18,9 @@ import { calculateTotalUpfrontPayment } from '@/store/mobileLines/supplementary/
 import { type SuppType, setFlowType, setSuppType, setValidityCheck } from '@/store/mobileLines/verdo';
 import { get5gProductList } from '@/store/mobileLines/verdo.requests';
 import { store } from '@/store/store';
-import { shownDialog } from '@/testing/mobileOrder';
 import { chooseAccount } from '@/testing/openAccount';
 import { freshStore } from '@/testing/openScreen';
+import { shownDialog } from '@/testing/shown';
 import type { CartLine } from '@/utils/products/mobileCart';
 
 const { dispatch } = store;

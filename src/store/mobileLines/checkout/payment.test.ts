@@ -1,5 +1,4 @@
 import { waitFor } from '@testing-library/react-native';
-
 import { type EndpointKey, endpoints } from '@/config/backEnd/endpoints';
 import { navigate } from '@/routes/navigate';
 import { setCurrentService } from '@/store/accounts/accountDetails.requests';
@@ -33,6 +32,7 @@ import type { Network } from '@/testing/network';
 import { chooseAccount } from '@/testing/openAccount';
 import { freshStore } from '@/testing/openScreen';
 import { endPayment } from '@/testing/payment';
+import { dialog } from '@/testing/shown';
 import { offerOf } from '../../../../backend/mobileLines/devices';
 
 // No screen is drawn here: what counts is where an order leads.
@@ -40,7 +40,6 @@ jest.mock('@/routes/navigate', () => ({ ...jest.requireActual('@/routes/navigate
 
 const { dispatch, getState } = store;
 const record = () => getState().accounts.registerProfile;
-const dialog = () => getState().app.dialog;
 const route = () => jest.mocked(navigate).mock.lastCall?.[0];
 const refusal = { body: { Status: { Code: 400, Type: 'NOK' } } };
 

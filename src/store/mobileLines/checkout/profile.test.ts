@@ -9,9 +9,9 @@ import {
 import { store } from '@/store/store';
 import { chooseAccount } from '@/testing/openAccount';
 import { freshStore } from '@/testing/openScreen';
+import { dialog } from '@/testing/shown';
 
 const record = () => store.getState().accounts.registerProfile;
-const dialog = () => store.getState().app.dialog;
 const refusal = { body: { Status: { Code: 400, Type: 'NOK' } } };
 
 test('a refused profile is a failure whose dialog loads it again, with the address of the open account', async () => {

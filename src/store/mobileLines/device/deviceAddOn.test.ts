@@ -13,9 +13,9 @@ import {
 } from '@/store/mobileLines/device/deviceAddOn.requests';
 import { setCurrentPlanAndServiceID, setSelectedCopPlan } from '@/store/mobileLines/plan/postpaidCOP';
 import { store } from '@/store/store';
-import { shownDialog } from '@/testing/mobileOrder';
 import { chooseAccount } from '@/testing/openAccount';
 import { freshStore } from '@/testing/openScreen';
+import { shownDialog } from '@/testing/shown';
 
 const { dispatch } = store;
 

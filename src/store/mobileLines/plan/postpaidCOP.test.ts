@@ -1,8 +1,8 @@
 import { endpoints } from '@/config/backEnd/endpoints';
 import { setCurrentPlanAndServiceID } from '@/store/mobileLines/plan/postpaidCOP';
 import { type PlanChangeLead, requestCOPFREL } from '@/store/mobileLines/plan/postpaidCOP.requests';
-import { shownDialog } from '@/testing/mobileOrder';
 import { freshStore } from '@/testing/openScreen';
+import { shownDialog } from '@/testing/shown';
 
 const lead = { MSISDN: '0123456789', AddonDevice: undefined } as PlanChangeLead;
 

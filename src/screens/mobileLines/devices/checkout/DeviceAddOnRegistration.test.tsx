@@ -1,8 +1,8 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-
 import { type EndpointKey, endpoints } from '@/config/backEnd/endpoints';
 import { openRoutes } from '@/routes/navigate';
 import { store } from '@/store/store';
+import { button, type } from '@/testing/controls';
 import { chooseOn, confirmDevice, openCatalogue, WAIVED } from '@/testing/devices';
 import type { Network } from '@/testing/network';
 import { endPayment, payAtGateway, pressBackKey } from '@/testing/payment';
@@ -11,8 +11,6 @@ import { findWebPage } from '@/testing/webPage';
 let gateway: Network;
 const sent = (key: EndpointKey) => gateway.requestsTo(endpoints[key]).map(({ body }) => body);
 const fail = (key: EndpointKey) => gateway.plan(endpoints[key], { status: 500 });
-const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
-const button = (name: string) => screen.getByRole('button', { name });
 const isHome = () => waitFor(() => expect(openRoutes()).toEqual(['Tab']));
 /** The last unit of its kind, for RM 2299.50 and RM 450 upfront. */
 const PRO = ['Orbel Phone X3 Pro', 'Midnight', '512GB', '36 months'] as const;
@@ -41,24 +39,24 @@ test('the forms take only what they allow, and save what was entered where it be
   confirmDevice();
   await screen.findByText('CONTINUE');
   for (const wrong of ['012345678', '1123456789']) {
-    type('CONTACT NUMBER', wrong);
+    await type('CONTACT NUMBER', wrong);
     expect(button('CONTINUE')).toBeDisabled();
   }
-  for (const text of ['0191112222', '0191112222a', '019111222233']) type('CONTACT NUMBER', text);
-  type('EMAIL ADDRESS', 'aina@');
+  for (const text of ['0191112222', '0191112222a', '019111222233']) await type('CONTACT NUMBER', text);
+  await type('EMAIL ADDRESS', 'aina@');
   expect(button('CONTINUE')).toBeDisabled();
-  type('EMAIL ADDRESS', 'new@example.com');
+  await type('EMAIL ADDRESS', 'new@example.com');
   await press('CONTINUE');
 
   await screen.findByText('Doorstep Delivery');
-  type('POSTCODE', '9999');
+  await type('POSTCODE', '9999');
   expect(button('PROCEED TO FINALIZE ORDER')).toBeDisabled();
-  type('POSTCODE', '99999');
-  type('ADDRESS LINE 2', '');
-  type('ALTERNATE CONTACT NO.', '0173334444');
+  await type('POSTCODE', '99999');
+  await type('ADDRESS LINE 2', '');
+  await type('ALTERNATE CONTACT NO.', '0173334444');
   await press('PROCEED TO FINALIZE ORDER');
   await press('Try Again');
-  for (const text of ['50100', '501001']) type('POSTCODE', text);
+  for (const text of ['50100', '501001']) await type('POSTCODE', text);
   await press('PROCEED TO FINALIZE ORDER');
   await screen.findByText('PAY');
   expect(sent('updateQuasorTransactionRecordV2')).toMatchObject([
