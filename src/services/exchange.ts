@@ -21,15 +21,19 @@ export interface HttpResponse<T = unknown> {
 /** The failure of a request that got no answer. */
 export const noAnswer = { message: 'Network Error' } satisfies Failure;
 
-function parse(text: string): unknown {
+// When the connection ends in the middle of a body, Android hands over what has come so far as if it were all.
+async function readBody(response: Response): Promise<unknown> {
+  const text = await response.text();
   try {
-    return text ? JSON.parse(text) : undefined;
-  } catch {
-    return text;
+    return JSON.parse(text);
+  } catch (error) {
+    const isCutOff = text
+      ? /^\s*(\{\s*("|$)|\[\s*([{["]|$))/.test(text)
+      : Number(response.headers.get('Content-Length')) > 0;
+    if (response.ok && isCutOff) throw error;
+    return text || undefined;
   }
 }
-
-const readBody = async (response: Response) => parse(await response.text());
 
 function withQuery({ url, query = {} }: HttpRequest): string {
   const given = Object.entries(query).filter(([, value]) => value !== undefined && value !== null);

@@ -160,6 +160,16 @@ test('without a connection there is no result, whether the gateway or the identi
   expect(send).toHaveBeenCalledTimes(1);
 });
 
+test.each([
+  ['{"status":{"code":200,"type":"NO', {}],
+  ['[{"id":1},', {}],
+  ['', { 'Content-Length': '48' }],
+])('a success that breaks off after %p is a lost connection', async (beginning, headers) => {
+  answer(200, beginning, headers);
+  expect(await httpService.post('/any')).toBeUndefined();
+  expect(host.reportError).toHaveBeenLastCalledWith({ errorCode: 'KZA-500', transId: 'Network Error' });
+});
+
 test('a request is given up when its time is over', async () => {
   jest.useFakeTimers();
   send.mockImplementationOnce(

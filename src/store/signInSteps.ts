@@ -1,4 +1,4 @@
-import { deleteSavedPdf } from '@/platform/files/pdfFile';
+import { deleteCustomerFiles } from '@/platform/files/customerFolders';
 import { clearNotifications } from '@/platform/showNotification';
 import { push } from '@/platform/vendors/push';
 import { getAccountMainV3v3 } from '@/store/accounts/details.requests';
@@ -95,8 +95,8 @@ export const forgetters: (() => AppThunk<unknown>)[] = [
   // messages
   () => push.removeExternalUserId,
   () => clearNotifications,
-  // bills
-  () => deleteSavedPdf,
+  // bills, support
+  () => deleteCustomerFiles,
 ];
 
 /** What the old identity had is not the new one's, also when that has nothing of the kind. */

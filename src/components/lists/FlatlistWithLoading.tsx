@@ -82,6 +82,7 @@ export function FlatlistWithLoading<Item>({
     <FlatList
       {...list}
       data={data}
+      keyboardShouldPersistTaps="handled"
       ListHeaderComponent={listHeaderComponent}
       ListFooterComponent={listFooterComponent}
       refreshControl={

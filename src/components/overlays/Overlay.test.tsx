@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 // biome-ignore lint/style/noRestrictedImports: the tests count what the system is asked to present
-import { Modal, Platform } from 'react-native';
+import { Keyboard, Modal, Platform } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
 
 import { Spinkit } from '@/components/base/Spinkit';
@@ -44,4 +44,13 @@ test('a dialog shows over an open sheet, and stays when that closes', async () =
   await act(async () => sheet?.props.onRequestClose());
   expect(modals()).toHaveLength(isIos ? 0 : 1);
   expect(screen.getByText('Saved')).toBeTruthy();
+});
+
+test('the keyboard of a field beneath goes when a dialog opens, and that of a field in the dialog stays', async () => {
+  await openScreen('ProfileValidation');
+  const dismiss = jest.spyOn(Keyboard, 'dismiss');
+  await act(async () => showDialogDispatch({ title: 'Enter the code' }));
+  await act(async () => showDialogDispatch({ title: 'Enter the code again' }));
+  // A modal of Android takes the focus by itself.
+  expect(dismiss).toHaveBeenCalledTimes(isIos ? 1 : 0);
 });

@@ -1,11 +1,13 @@
-import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, StyleSheet } from 'react-native';
+import { type ReactNode, useLayoutEffect } from 'react';
+import { Keyboard, KeyboardAvoidingView, StyleSheet } from 'react-native';
 
 import { useLayer } from '@/components/overlays/Layers';
 import { Modal } from '@/components/overlays/Modal';
 import { appMetrics } from '@/platform/appMetrics';
 
 function Layer({ children }: { children: ReactNode }) {
+  // Unlike a modal it leaves the keyboard open, over its own button. And a number pad has no key that closes it.
+  useLayoutEffect(() => Keyboard.dismiss(), []);
   useLayer(children);
   return null;
 }

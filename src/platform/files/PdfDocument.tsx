@@ -1,5 +1,7 @@
 import Pdf from 'react-native-pdf';
 
+import { wellFormed } from '@/platform/wellFormed';
+
 export interface PdfDocumentProps {
   uri: string;
   /** Whether a copy of the file may be kept. */
@@ -11,7 +13,7 @@ export interface PdfDocumentProps {
 /** The pages of a PDF, one under the other. */
 export const PdfDocument = ({ uri, cache, onLoaded, onFailed }: PdfDocumentProps) => (
   <Pdf
-    source={{ uri, cache }}
+    source={{ uri: wellFormed(uri), cache }}
     trustAllCerts={false}
     renderActivityIndicator={() => <></>}
     onLoadComplete={onLoaded}

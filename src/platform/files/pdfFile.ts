@@ -1,8 +1,10 @@
-import { Directory, File, Paths } from 'expo-file-system';
+import { File } from 'expo-file-system';
 import { PermissionsAndroid, Platform } from 'react-native';
 import BlobUtil from 'react-native-blob-util';
 
 import { appMetrics } from '@/platform/appMetrics';
+import { customerFolders, emptied } from '@/platform/files/customerFolders';
+import { wellFormed } from '@/platform/wellFormed';
 
 const ANDROID_13 = 33;
 
@@ -19,23 +21,10 @@ export async function maySavePdf(): Promise<boolean> {
   return answer === PermissionsAndroid.RESULTS.GRANTED;
 }
 
-const billFolder = () => new Directory(Paths.document, 'Bill');
-
-export function deleteSavedPdf(): void {
-  const folder = billFolder();
-  if (folder.exists) folder.delete();
-}
-
 /** Downloads a document into the app's own folder. Only the last one is kept. */
 export async function savePdf(address: string, fileName: string): Promise<string> {
-  try {
-    deleteSavedPdf();
-  } catch {
-    // The last document may still be open in a viewer. That keeps nobody from the next.
-  }
-  const folder = billFolder();
-  folder.create({ idempotent: true });
-  const { uri } = await File.downloadFileAsync(address, new File(folder, fileName), { idempotent: true });
+  const file = new File(emptied(customerFolders.bill()), fileName);
+  const { uri } = await File.downloadFileAsync(wellFormed(address), file, { idempotent: true });
   return decodeURIComponent(uri.replace('file://', ''));
 }
 

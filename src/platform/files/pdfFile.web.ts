@@ -2,8 +2,6 @@ import { openAddress } from '@/platform/openAddress';
 
 // A browser downloads and shows documents by itself.
 
-export function deleteSavedPdf(): void {}
-
 export const maySavePdf = async (): Promise<boolean> => true;
 
 export const savePdf = async (address: string, _fileName: string): Promise<string> => address;

@@ -1,47 +1,26 @@
+import { File } from 'expo-file-system';
 import { shareAsync } from 'expo-sharing';
 import { Share } from 'react-native';
 
 import { appMetrics } from '@/platform/appMetrics';
+import { customerFolders } from '@/platform/files/customerFolders';
 import { sharePdf } from '@/platform/files/sharePdf';
-
-const mockFiles = new Map<string, Uint8Array>();
 
 // The start of a picture and the header of its frame: 780 by 1688 pixels.
 const mockPicture = Buffer.from('ffd8ffe000041234ffc0000b080698030c01011100ffd9', 'hex');
 
 jest.mock('react-native-view-shot', () => ({ captureScreen: async () => mockPicture.toString('base64') }));
 jest.mock('expo-sharing', () => ({ shareAsync: jest.fn() }));
-jest.mock('expo-file-system', () => ({
-  Paths: { cache: 'cache' },
-  File: class {
-    uri: string;
-    constructor(folder: string, name: string) {
-      this.uri = `${folder}/${name}`;
-    }
-    get exists() {
-      return mockFiles.has(this.uri);
-    }
-    create() {
-      mockFiles.set(this.uri, new Uint8Array());
-    }
-    write(bytes: Uint8Array) {
-      mockFiles.set(this.uri, bytes);
-    }
-    delete() {
-      mockFiles.delete(this.uri);
-    }
-  },
-}));
 
-test('shares a readable PDF under a safe name and leaves nothing behind', async () => {
-  let pdf = '';
-  jest.mocked(shareAsync).mockImplementation(async (uri) => {
-    pdf = Buffer.from(mockFiles.get(uri) ?? []).toString('latin1');
-  });
+const kept = () => (customerFolders.shared().exists ? customerFolders.shared().list() : []);
+
+test('on Android a readable PDF under a safe name waits for the app that takes it, until the next is shared', async () => {
+  await sharePdf('R1');
   await sharePdf('../Receipt-10/2026');
-  expect(shareAsync).toHaveBeenCalledWith('cache/..-Receipt-10-2026.pdf', expect.anything());
-  expect(mockFiles.size).toBe(0);
+  expect(kept().map(({ name }) => name)).toEqual(['..-Receipt-10-2026.pdf']);
 
+  const [uri = ''] = jest.mocked(shareAsync).mock.lastCall ?? [];
+  const pdf = Buffer.from(await new File(uri).bytes()).toString('latin1');
   expect(pdf).toContain('/MediaBox[0 0 693 1500]');
   expect(pdf).toContain('/Width 780/Height 1688');
   const starts = [...pdf.matchAll(/^(\d{10}) 00000 n/gm)].map(([, start]) => pdf.slice(Number(start)).slice(0, 7));
@@ -52,16 +31,17 @@ test('shares a readable PDF under a safe name and leaves nothing behind', async 
 test('a picture of a receipt does not stay on the phone when sharing fails', async () => {
   jest.mocked(shareAsync).mockRejectedValue(new Error('No app takes it'));
   await expect(sharePdf('Receipt')).rejects.toThrow();
-  expect(mockFiles.size).toBe(0);
+  expect(kept()).toEqual([]);
 });
 
-test('on iOS the PDF goes out with its message and subject', async () => {
+test('on iOS the PDF goes out with its message and subject, and is gone afterwards', async () => {
   const ios = jest.replaceProperty(appMetrics, 'isIos', true);
   const share = jest.spyOn(Share, 'share').mockResolvedValue({ action: 'sharedAction' });
   await sharePdf('R1');
   ios.restore();
   expect(share).toHaveBeenCalledWith(
-    { url: 'cache/R1.pdf', message: 'Please find pdf attached' },
+    { url: expect.stringMatching(/\/R1\.pdf$/), message: 'Please find pdf attached' },
     { subject: 'Receipt' },
   );
+  expect(kept()).toEqual([]);
 });

@@ -9,16 +9,13 @@ import {
 import { isSecure, originOf } from '@/config/backEnd/origins';
 import { openAddress, openWebPage } from '@/platform/openAddress';
 import type { WebSource, WebViewProps } from '@/platform/views/webViewTypes';
+import { wellFormed } from '@/platform/wellFormed';
 
 const formBody = (form: Record<string, string | number>) =>
   Object.entries(form)
     .map((pair) => pair.map(encodeURIComponent).join('='))
     .join('&')
     .replaceAll('%20', '+');
-
-/** Given an address with a space or a quote, iOS escapes all of it, and so its escapes twice: a signature breaks. */
-const wellFormed = (address: string) =>
-  address.replace(/[^\w.~:/?#@!$&'()*+,;=%-]+|%(?![\da-f]{2})/gi, encodeURIComponent);
 
 function systemSource(source: WebSource): SystemWebViewProps['source'] {
   if ('html' in source) return { html: source.html, baseUrl: source.base ?? 'about:blank' };

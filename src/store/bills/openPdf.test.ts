@@ -49,6 +49,12 @@ test.each([
   expect(BlobUtil.android.actionViewIntent).toHaveBeenCalledWith(expect.stringContaining(path), 'application/pdf');
 });
 
+test('Android downloads only an address without spaces, and its signature stays as it is', async () => {
+  freshStore();
+  await openPdf('https://www.example.com/Bill 05|01.pdf?key=a%2Bb', 'Bill');
+  expect(download.mock.calls[0]?.[0]).toBe('https://www.example.com/Bill%2005%7C01.pdf?key=a%2Bb');
+});
+
 test('only a web address is downloaded, and a failed download says so', async () => {
   const { store } = freshStore();
   for (const text of [undefined, 'NA', `file:///data/secret?${address}`]) await openPdf(text, 'Bill');

@@ -1,6 +1,6 @@
 import { isDeepStrictEqual } from 'node:util';
 import { act, waitFor } from '@testing-library/react-native';
-import { deleteSavedPdf } from '@/platform/files/pdfFile';
+import { customerFolders } from '@/platform/files/customerFolders';
 import { told } from '@/platform/vendors/outsideServices';
 import { goBack, openRoutes } from '@/routes/navigate';
 import { profileApi } from '@/services/api/profileApi';
@@ -26,8 +26,6 @@ import { type AppThunk, rootReducer, store } from '@/store/store';
 import { appThemeSet } from '@/store/ui/theme';
 import { userDataResets } from '@/store/userDataResets';
 import { freshStore, openScreen } from '@/testing/openScreen';
-
-jest.mock('@/platform/files/pdfFile', () => ({ deleteSavedPdf: jest.fn() }));
 
 const { dispatch, getState } = store;
 const profile = () => getState().persist.profile;
@@ -97,13 +95,14 @@ test.each([
   });
 });
 
-test('a sign-out takes the messages that the phone shows and the saved bill, and may bring the tutorial back', () => {
+test('a sign-out takes the messages that the phone shows and the customer’s files, and may bring the tutorial back', () => {
   freshStore({ signedInAs: 'aina' });
-  jest.clearAllMocks();
+  const folders = Object.values(customerFolders).map((folder) => folder());
+  for (const folder of folders) folder.create();
   dispatch(logoutDispatch(true));
   // A message that the phone still shows would come back with a tap.
   expect(told).toContainEqual({ service: 'phone', call: 'clearNotifications', values: [] });
-  expect(deleteSavedPdf).toHaveBeenCalled();
+  expect(folders.filter(({ exists }) => exists)).toEqual([]);
   expect(getState().persist.tutorial.isTutorialShow).toBe(true);
 });
 

@@ -24,15 +24,19 @@ const between = (upper: Point[], lower: Point[]) => {
   return first && turn ? `M${start(first)}${curve(upper)}L${start(turn)}${curve(back)}Z` : '';
 };
 
+/** A path with anything but numbers in it ends the app on Android. */
+const volume = (told: unknown) => Number(told) || 0;
+const total = ({ download, upload }: Months[number]) => volume(download) + volume(upload);
+
 /** The outlines of two areas, one upon the other: uploads at the foot, downloads on top of them. */
 export function usageAreas(months: Months, { width, height }: { width: number; height: number }) {
-  const highest = Math.max(1, ...months.map(({ download, upload }) => download + upload));
+  const highest = Math.max(1, ...months.map(total));
   const column = width / months.length;
   const line = (volumeOf: (month: Months[number]) => number): Point[] =>
     months.map((month, index) => [column * (index + 0.5), height * (1 - volumeOf(month) / highest)]);
 
-  const top = line(({ download, upload }) => download + upload);
-  const middle = line(({ upload }) => upload);
+  const top = line(total);
+  const middle = line(({ upload }) => volume(upload));
   const foot = line(() => 0);
   return { downloads: between(top, middle), uploads: between(middle, foot), tops: top.map(([, y]) => y) };
 }

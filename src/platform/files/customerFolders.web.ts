@@ -1,0 +1,2 @@
+/** In a browser the app keeps no files. */
+export function deleteCustomerFiles(): void {}
