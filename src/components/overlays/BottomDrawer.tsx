@@ -21,7 +21,7 @@ interface Props {
   label: string;
   /** Always in sight. The drawer is dragged by it. */
   head: ReactNode;
-  /** The heights at which it rests before it is wholly open. It is shut at the first. */
+  /** The heights over the system's bar at which it rests before it is wholly open. It is shut at the first. */
   stops: readonly [number, ...number[]];
   markColor?: string;
   children: ReactNode;
@@ -32,7 +32,7 @@ export function BottomDrawer({ label, head, stops, markColor, children }: Props)
   const { colors } = useTheme();
   const insets = useSafeAreaInsets();
   const openTop = Math.max(OPEN_TOP, insets.top);
-  const { height } = useWindowDimensions();
+  const height = useWindowDimensions().height - insets.bottom;
   const shutTop = height - stops[0];
   const tops = [...stops.map((stop) => Math.max(openTop, height - stop)), openTop];
   // A new record after each drag, so that one that changes nothing springs back too.

@@ -4,6 +4,7 @@ import Supercluster from 'supercluster';
 
 import type { GlyphName } from '@/components/base/pictures/Glyph';
 import { Text } from '@/components/base/Text';
+import { useBottomInset } from '@/components/page/Container';
 import { Dot, Drop, dotShape, dropShape, PinPicture } from '@/components/page/map/mapPictures';
 import { regionAt, zooms } from '@/config/map';
 import { settings } from '@/config/settings';
@@ -97,6 +98,7 @@ function useSiteMarks<Row extends Site>(
 
 function ShownMap<Row extends Site>({ region, onRegionChange, sites, pin, customerAt }: Props<Row>) {
   const { latitude, longitude, zoom } = region;
+  const bottom = useBottomInset();
   const [target, setTarget] = useState(region);
   const [shown, setShown] = useState(region);
   const marks = useSiteMarks(sites, shown.zoom, (place) => setTarget(regionAt(place)));
@@ -124,7 +126,7 @@ function ShownMap<Row extends Site>({ region, onRegionChange, sites, pin, custom
   return (
     <>
       <MapView target={target} marks={marks} onMove={onMove} />
-      <Text style={styles.credit}>{settings.mapCredit}</Text>
+      <Text style={[styles.credit, { bottom }]}>{settings.mapCredit}</Text>
     </>
   );
 }
@@ -140,7 +142,6 @@ const styles = StyleSheet.create({
   credit: {
     position: 'absolute',
     right: 0,
-    bottom: 0,
     paddingHorizontal: 5,
     fontSize: 10,
     lineHeight: 15,

@@ -6,7 +6,7 @@ import { IconButton } from '@/components/base/pictures/icons';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { Touchable } from '@/components/buttons/Touchable';
-import { useTopInset } from '@/components/page/Container';
+import { useBottomInset, useTopInset } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
 import { ScrollView } from '@/components/page/ScrollView';
 import { WithCommonAndError } from '@/components/page/states/WithCommonAndError';
@@ -42,6 +42,7 @@ export function InternetUsage() {
 
 function Usage() {
   const paddingTop = useTopInset() + 10;
+  const paddingBottom = useBottomInset() + 15;
   const { internetAccount, noAccountFound, usageError, isLoading, list_internet_usage } = useAppSelector(
     (state) => state.internetUsage,
   );
@@ -83,7 +84,7 @@ function Usage() {
           </Touchable>
         )}
       </View>
-      <ScrollView contentContainerStyle={styles.body}>
+      <ScrollView contentContainerStyle={[styles.body, { paddingBottom }]}>
         {usageError ? (
           <>
             <UsageError />
@@ -121,6 +122,6 @@ const styles = StyleSheet.create({
     borderRadius: 17,
     backgroundColor: 'white',
   },
-  body: { gap: 20, paddingVertical: 15, paddingHorizontal: 15 },
+  body: { gap: 20, paddingTop: 15, paddingHorizontal: 15 },
   nothing: { paddingVertical: 60, textAlign: 'center' },
 });
