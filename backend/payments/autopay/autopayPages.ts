@@ -44,13 +44,19 @@ const entryPage = ({ id, account }: AutopayRequest) =>
     </form>`,
   );
 
-const invalid = notice('ipay88', 'Invalid request', 'This registration is unknown, or has ended.');
+/** The app holds its own way back while the gateway shows. */
+const wayBack = `<form action="${gatewayPaths.ipay88Response}">${hiddenField('ErrDesc', 'CustomerCancelTransaction')}
+  <button class="cancel">Return to Zelvo</button></form>`;
+
+const invalid = notice('ipay88', 'Invalid request', 'This registration is unknown, or has ended.', wayBack);
 
 /** The pages on which the card gateway registers a card for autopay. */
 export function makeAutopayPages({ autopayRequests }: Operator) {
   const find = (id: unknown) => autopayRequests.findOpen('Registration', id);
   const entryPath = deployment.gatewayEntryPages.ipay88;
   const form = express.urlencoded();
+  /** Where each registration has led: a choice that is sent once more leads there again. */
+  const results = new Map<unknown, string>();
 
   return Router()
     .get(AUTOPAY_START_PATH, ({ query: { RefNo, Amount, Signature } }, answer) => {
@@ -66,8 +72,12 @@ export function makeAutopayPages({ autopayRequests }: Operator) {
     .post(CHOICE_PATH, form, ({ body = {} }, answer) => {
       const request = find(body.autopay);
       const ending = Object.hasOwn(endings, body.choice) ? endings[body.choice] : undefined;
-      if (!request || !ending) return void answer.status(400).send(invalid);
-      autopayRequests.end(request, Boolean(ending.isTaken));
-      answer.redirect(303, ending.path);
+      if (request && ending) {
+        autopayRequests.end(request, Boolean(ending.isTaken));
+        results.set(request.id, ending.path);
+      }
+      const path = results.get(body.autopay);
+      if (path) answer.redirect(303, path);
+      else answer.status(400).send(invalid);
     });
 }

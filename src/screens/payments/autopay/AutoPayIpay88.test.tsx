@@ -120,6 +120,32 @@ test.each([{ SRNumber: 'SR1', PaymentUrl: 'http://gateway.example/' }, { Payment
   },
 );
 
+test('a termination that the app never heard of comes to light with the next attempt', async () => {
+  const { gateway, store } = await openAccount('ManageAutopay', '4000400001');
+  gateway.plan(endpoints.submitAutoPay, { isAnswerLost: true });
+  gateway.plan(endpoints.getAccountMainV3, { isCut: true });
+  for (const _attempt of ['lost', 'refused']) {
+    fireEvent.press(await screen.findByRole('button', { name: 'Modify Autopay' }));
+    await press('Proceed Terminate Autopay');
+    await screen.findByText(FAILED);
+    await press('Okay');
+    await waitFor(() => expect(store.getState().accounts.autoPayForm.isLoading).toBe(false));
+  }
+  await press('SIGNUP AUTOPAY');
+  await findWebPage();
+  expect(gateway.requestsTo(endpoints.submitAutoPay)).toHaveLength(1);
+});
+
+test('a session that ends behind the result leaves the sign-in in front', async () => {
+  const { gateway, store, page, places } = await openGateway();
+  await waitFor(() => expect(store.getState().accounts.autoPayForm.isLoading).toBe(false));
+  gateway.endSessions();
+  await page.open(`${places.response}?STATUS=S`);
+  await waitFor(() => expect(stack()?.at(-1)).toBe('Relogin'));
+  await press('Okay');
+  expect(stack()?.at(-1)).toBe('Relogin');
+});
+
 test('a mobile account that has never had autopay gets the notice', async () => {
   const { gateway } = await openAccount('ManageAutopay', '4000400002');
   await press('SIGNUP AUTOPAY');

@@ -8,7 +8,7 @@ import { autopayStatusAddress } from '@/config/payments/payments';
 import type { ShownPage } from '@/platform/views/webViewTypes';
 import { useBackKey } from '@/routes/backKey';
 import { replaceScreen } from '@/routes/navigate';
-import { updateStatusAutopay } from '@/store/payments/autopay/autoPayForm.requests';
+import { ifStillSignedIn, updateStatusAutopay } from '@/store/payments/autopay/autoPayForm.requests';
 import type { AutopayPageDetails } from '@/store/payments/autopay/autopayIpay88';
 import { logPageFailure } from '@/store/payments/finishPayment';
 import { autopayAddress, isAt, isEntryPage, isErrorTitle } from '@/store/payments/gatewayAddress';
@@ -18,7 +18,7 @@ import { dialogBoxList } from '@/store/ui/dialogBoxList';
 /** How long the back end gets to hear from the gateway, and a response page to lead on. */
 const WAIT_MS = 10_000;
 
-const leave = () => replaceScreen('AccountEdit');
+const leave = ifStillSignedIn(() => replaceScreen('AccountEdit'));
 
 const endings = {
   registered: () => dialogBoxList('AUTOPAYMOBILE_SUCCESS_AUTOPAY_SUBMISSION', leave),

@@ -106,6 +106,17 @@ test('a deactivation names the last payment of its own account, and is pending f
   expect(await screen.findByText('Pending Deactivation')).toBeTruthy();
 });
 
+test('a deactivation whose answer was lost shows as pending, and cannot be sent again', async () => {
+  const { gateway } = await openAccount('ManageAutopay', '1000100002');
+  gateway.plan(endpoints.submitAutoPay, { isAnswerLost: true });
+  await press('DEACTIVATE');
+  await press('YES, PROCEED');
+  await screen.findByText(/Something went wrong/);
+  await press('Okay');
+  expect(await screen.findByText('Pending Deactivation')).toBeTruthy();
+  expect(screen.getByRole('button', { name: 'DEACTIVATE' })).toBeDisabled();
+});
+
 test('a deactivation that comes too early tells the day of the last request', async () => {
   await openAccount('ManageAutopay', '2000200001');
   await press('DEACTIVATE');

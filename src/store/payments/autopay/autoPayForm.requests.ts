@@ -8,6 +8,7 @@ import { findEntry } from '@/store/accounts/accountInfoUtils';
 import { type AccountCard, accountMainUtils } from '@/store/accounts/accountUtils';
 import { getAccountMainV3, setCurrentAccount } from '@/store/accounts/details.requests';
 import { logEvent } from '@/store/analytics/firebase.requests';
+import { getStore } from '@/store/getStore';
 import {
   getBankListFailed,
   getBankListStarted,
@@ -22,6 +23,7 @@ import {
 import { request } from '@/store/request';
 import type { AppThunk } from '@/store/store';
 import { dialogBoxList } from '@/store/ui/dialogBoxList';
+import { withBusy } from '@/store/ui/withBusy';
 
 const askForBanks = request({
   start: getBankListStarted,
@@ -52,15 +54,26 @@ const askForProfile = request({
   done: ({ profile }, card) => updatePayMethodSuccess({ accountNumber: card.billingAccountNumber, profile }),
   failed: () => updatePayMethodFailed(),
   about: openAccountNumber,
-  isBusy: true,
   isLatestOnly: true,
 });
 
-/** Asks anew how the open account is paid. */
-export const updateStatusAutopay = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+/**
+ * Asks anew how the open account is paid, and keeps nobody waiting. For after a failure: a request whose answer was lost
+ * may have been carried out, and a refused one may not have fitted the account as it is by now.
+ */
+export const recheckAutopay = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const openCard = () => getState().accounts.details.current_account;
   const outcome = await dispatch(askForProfile(openCard()));
   if (outcome.ok) setCurrentAccount({ ...openCard(), invoiceProfileIntegration: outcome.answer.profile });
+};
+
+/** The same after a change, under the busy overlay. */
+export const updateStatusAutopay = (): AppThunk<Promise<void>> => (dispatch) =>
+  withBusy(() => dispatch(recheckAutopay()));
+
+/** For the button of a result. The question behind its dialog may end the session: then the sign-in stays in front. */
+export const ifStillSignedIn = (goOn: () => void) => () => {
+  if (getStore().getState().persist.profile.token) goOn();
 };
 
 const submit = request({
@@ -74,7 +87,7 @@ const submit = request({
   isSingle: true,
 });
 
-const backToSummary = () => replaceScreen('AccountSummary');
+const backToSummary = ifStillSignedIn(() => replaceScreen('AccountSummary'));
 
 function explain({ data }: Failure, autopayRequestHistory?: string): void {
   const { Status, status } = (data ?? {}) as EitherAnswer;
@@ -92,7 +105,10 @@ export const sendAutopayRequest =
   async (dispatch) => {
     const outcome = await dispatch(submit(form));
     if (outcome.ok) void dispatch(updateStatusAutopay());
-    else if (outcome.failure) explain(outcome.failure, form.autopayRequestHistory);
+    else if (outcome.failure) {
+      explain(outcome.failure, form.autopayRequestHistory);
+      void dispatch(recheckAutopay());
+    }
     return outcome.ok;
   };
 

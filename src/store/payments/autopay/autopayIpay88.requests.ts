@@ -8,7 +8,7 @@ import type { AutopayCreateDetails, AutopayCreateDetailsRequest, AutopayFormRequ
 import { openAccountNumber } from '@/store/accounts/accountDetails';
 import { logEvent } from '@/store/analytics/firebase.requests';
 import { single } from '@/store/guards';
-import { sendAutopayRequest } from '@/store/payments/autopay/autoPayForm.requests';
+import { ifStillSignedIn, recheckAutopay, sendAutopayRequest } from '@/store/payments/autopay/autoPayForm.requests';
 import {
   autopayDetailsFailed,
   autopayDetailsStarted,
@@ -90,10 +90,14 @@ export const getAutopayCreatedetailsIpay88 = single(
     (dispatch) =>
       withBusy(async () => {
         const outcome = await dispatch(prepare[input.userRequest](input));
-        if (!outcome.ok) return;
+        if (!outcome.ok) {
+          if (outcome.failure) void dispatch(recheckAutopay());
+          return;
+        }
         if (input.userRequest === 'Registration') return navigate('AccountAutopayIpay88');
         if (await dispatch(sendAutopayRequest(termination(input, outcome.answer.Response)))) {
-          dialogBoxList('SUCCESS_QUASOR_AUTOPAY_TERMINATION', () => void dispatch(registerOnGateway(input)));
+          const register = ifStillSignedIn(() => void dispatch(registerOnGateway(input)));
+          dialogBoxList('SUCCESS_QUASOR_AUTOPAY_TERMINATION', register);
         }
       }),
 );
