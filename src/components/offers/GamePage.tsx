@@ -26,6 +26,11 @@ export const GamePage = ({ onBack, isLoading, children }: Props) => (
   </Container>
 );
 
+/** The games are everybody's: signing in would not help a guest. */
+export const GameFailed = ({ onRetry }: { onRetry: () => void }) => (
+  <CommonPage type="Layout" pageType="errorNoButton" onPressCallApiAgain={onRetry} />
+);
+
 interface ScriptedProps {
   onBack: () => void;
   /** Resolves to the script, or to nothing when it did not come. */
@@ -43,7 +48,7 @@ export function ScriptedGamePage({ onBack, loadScript, children }: ScriptedProps
     if (!loaded) void dispatch(loadScript).then((script) => setLoaded({ script }));
   }, [dispatch, loadScript, loaded]);
 
-  const failed = <CommonPage type="Layout" onPressCallApiAgain={() => setLoaded(undefined)} />;
+  const failed = <GameFailed onRetry={() => setLoaded(undefined)} />;
   return (
     <GamePage onBack={onBack} isLoading={!loaded}>
       {loaded?.script ? children({ script: loaded.script, failed }) : failed}

@@ -44,16 +44,13 @@ export function SelectTabroAccount() {
   return (
     <Container>
       <Header isSolid isBorderless caption={useParams('SelectTabroAccount')?.title} />
-      {offered.length === 0 ? (
-        <CommonPage pageType="isEmptyPage" type="Layout" />
-      ) : (
-        <PageBody gap={12}>
-          <ContentTitle text="Select your account" />
-          {offered.map((entry) => (
-            <Choice key={entry.AccountNumber} entry={entry} />
-          ))}
-        </PageBody>
-      )}
+      <PageBody gap={12}>
+        <ContentTitle text="Select your account" />
+        {offered.map((entry) => (
+          <Choice key={entry.AccountNumber} entry={entry} />
+        ))}
+        {offered.length === 0 && <CommonPage pageType="isEmptyPage" isInset />}
+      </PageBody>
     </Container>
   );
 }

@@ -52,6 +52,7 @@ export function Transactions() {
           data={filter === 'all' ? all : recordsByKind(billings)[filter]}
           keyExtractor={(_, index) => String(index)}
           initialNumToRender={15}
+          windowSize={5}
           contentContainerStyle={styles.list}
           ListEmptyComponent={all.length === 0 ? NoHistory : null}
           renderItem={({ item }) => (

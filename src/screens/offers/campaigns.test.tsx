@@ -63,6 +63,7 @@ test.each([
   await openScreen(route, { prepare: ({ plan }) => plan(path, answer) });
   await screen.findByText('TRY AGAIN');
   expect(screen.queryByTestId('web view')).toBeNull();
+  expect(screen.queryByText('Login Now')).toBeNull();
   await pressButton('TRY AGAIN');
   expect((await findWebPage()).script ?? '').not.toMatch(/alert\(1\)|steal/);
 });
