@@ -141,9 +141,9 @@ test('a session that ends behind the result leaves the sign-in in front', async 
   await waitFor(() => expect(store.getState().accounts.autoPayForm.isLoading).toBe(false));
   gateway.endSessions();
   await page.open(`${places.response}?STATUS=S`);
-  await waitFor(() => expect(stack()?.at(-1)).toBe('Relogin'));
+  await waitFor(() => expect(openRoutes().at(-1)).toBe('Relogin'));
   await press('Okay');
-  expect(stack()?.at(-1)).toBe('Relogin');
+  expect(openRoutes().at(-1)).toBe('Relogin');
 });
 
 test('a mobile account that has never had autopay gets the notice', async () => {
