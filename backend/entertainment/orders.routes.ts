@@ -5,7 +5,7 @@ import type { Routes } from '../types';
 import { bundleOfAccount, type Offer, offersOf, partners, productIdOf, SWAP_PLAN, takesLoginId } from './catalogue';
 import { maySwitch } from './heldApps';
 import { onHousehold } from './onHousehold';
-import { alaCarteFor, appOf } from './streaming';
+import { alaCarteFor, appOf, isRunning } from './streaming';
 
 const pending = refuse(409, 'Account Has Pending Activation Order');
 const notOnOffer = refuse(422, 'This app is not on offer, or does not take this login id');
@@ -35,6 +35,9 @@ export const streamingOrderRoutes: Routes = {
     // No order names Netflix: it comes with its plan, and is activated on its own pages.
     const netflix = offers.find(({ partner, plan }) => partner === 'netflix' && plan === body.ottPlanId);
     if (ordered.length < items.length || (items.length === 0 && !netflix)) return notOnOffer;
+    const runs = (offer: Offer) => household.apps.some((app) => app.offer === offer && app.state === 'running');
+    const isRepeated = items.length > 0 ? ordered.every(({ offer }) => runs(offer)) : isRunning(household, 'netflix');
+    if (isRepeated) return refuse(409, 'These apps have been ordered before');
 
     if (netflix && !appOf(household, 'netflix')) streaming.hold(household, netflix, 'waitsForOrder');
     streaming.order(household, () => {

@@ -4,18 +4,18 @@ import { plain, refuse } from '../core/answers';
 import type { Operator } from '../operator';
 import type { Route, Routes } from '../types';
 import { bundleOf, type Offer, offersOf, offersOfType, partners, toEntry } from './catalogue';
-import { ACTIVATION_LINK, isWaiting, toEntitlement } from './heldApps';
+import { ACTIVATION_LINK, type HeldApp, isWaiting, toEntitlement } from './heldApps';
 import { onHousehold } from './onHousehold';
-import { alaCarteFor, type Household } from './streaming';
+import { alaCarteFor, entitledApps, type Household } from './streaming';
 
 /** Every catalogue ends with an entry that was never given a name. */
 const catalogue = (offers: Offer[], { atSite }: Operator) =>
   plain([...offers.map((offer) => toEntry(offer, atSite)), { ottMerchantId: 99, ottName: '', ottPlanId: 'P0' }]);
 
-const entitlementsOf = ({ apps }: Household, { atSite }: Operator) => apps.map((app) => toEntitlement(app, atSite));
+const entitlementsOf = (apps: HeldApp[], { atSite }: Operator) => apps.map((app) => toEntitlement(app, atSite));
 
 function plansOf(household: Household, operator: Operator): TvAppSubscription['planSubscribed'] {
-  const apps = entitlementsOf(household, operator);
+  const apps = entitlementsOf(household.apps, operator);
   const types = new Map(household.apps.map(({ offer }) => [offer.plan, offer.type]));
   return [...types].map(([ottPlanId, ottPlanType]) => ({
     ottPlanId,
@@ -33,15 +33,15 @@ export const streamingRoutes: Routes = {
   getTvAppsProductCatalogAlaCarte: onHousehold((household, { operator }) =>
     catalogue(alaCarteFor(household), operator),
   ),
-  getTvAppsEntitlementList: onHousehold((household, { operator }) =>
-    plain({ ottEntitlement: entitlementsOf(household, operator) }),
+  getTvAppsEntitlementList: onHousehold((household, { account, operator }) =>
+    plain({ ottEntitlement: entitlementsOf(entitledApps(household, account), operator) }),
   ),
   getTvAppsSubscription: onHousehold((household, { operator, body: { accountId, accountType } }) =>
     plain({ accountId, accountType, planSubscribed: plansOf(household, operator) } satisfies TvAppSubscription),
   ),
   getTvAppsPendingActivation({ person, operator, body }) {
     const waiting = heldBy(person, operator.accounts)
-      .filter(({ account, link }) => !link && operator.streaming.of(account).apps.some(isWaiting))
+      .filter(({ account, link }) => !link && entitledApps(operator.streaming.of(account), account).some(isWaiting))
       .map(({ account }) => account.number);
     const asked: PendingActivationAccount[] = body.accountList;
     return plain({ accountList: asked.filter(({ billingAccountNo }) => waiting.includes(billingAccountNo)) });

@@ -36,6 +36,7 @@ test('an order keeps out another while it is open; then its apps run, and Netfli
   jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 3000);
   expect(await app('Dramora')).toMatchObject({ ottActivateStatus: 'Watch', ottUserId: 'free' });
   expect(await pending()).toEqual(accountList);
+  expect((await order(group)).status).toBe(409);
 
   const token = (await send('getNetflixToken')).body.netflixRedirectionUrl.split('=')[1];
   operator.streaming.activate(operator.streaming.withToken(token) as never, 'netflix');
@@ -62,6 +63,19 @@ test('an order takes only apps that are on offer to the account, with login ids 
     ottPrice: 12,
   });
   expect((await order([melodo])).status).toBe(422);
+});
+
+test('the bundle of a TV pack waits for an account without plans, until it is ordered', async () => {
+  const { operator, send, apps, order } = customer('maju');
+  const plans = async () => (await send('getTvAppsSubscription')).body.planSubscribed;
+  operator.streaming.of({ number: '1000100021' } as never).apps = [];
+  const group = await apps();
+  expect(group.map(({ ottName }) => ottName)).toEqual(['Netflix', 'Viewlo', 'Dramora', 'Cinevo']);
+  expect(await plans()).toEqual([]);
+
+  await order(group.slice(1));
+  expect(await plans()).toMatchObject([{ ottPlanId: 'P4' }]);
+  expect((await apps()).map((app) => app.ottActivateStatus)).toEqual(['Activate', 'Watch', 'Watch', 'Watch']);
 });
 
 test('an app is switched once, and a Netflix plan is changed only from the current one', async () => {

@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import dayjs from 'dayjs';
 
 import type { Account } from '../accounts/accounts';
-import { NETFLIX_PLAN, type Offer, offerOf, offersOfType, type PartnerId } from './catalogue';
+import { bundleOfAccount, NETFLIX_PLAN, type Offer, offerOf, offersOfType, type PartnerId } from './catalogue';
 import { demoApps, type HeldApp, isWaiting } from './heldApps';
 
 /** The streaming apps of one account. Its plans, its entitlements and whether anything waits are views of `apps`. */
@@ -27,6 +27,14 @@ export const alaCarteFor = (household: Household) =>
   offersOfType('Ala Carte').filter(({ partner }) =>
     [undefined, 'ended', 'switched'].includes(appOf(household, partner)?.state),
   );
+
+/** All that an account has or may activate. The bundle of a first TV pack waits, and is no plan until it is ordered. */
+export function entitledApps(household: Household, account: Account): HeldApp[] {
+  const { apps } = household;
+  if (apps.some(({ offer }) => offer.type === 'Bundle' && offer.partner !== 'netflix')) return apps;
+  const bundle = bundleOfAccount(account).filter(({ partner }) => !appOf(household, partner));
+  return [...apps, ...bundle.map((offer): HeldApp => ({ offer, state: 'waitsInGroup', txnId: 0 }))];
+}
 
 export function makeStreaming(orderMs: number) {
   const households = new Map<string, Household>();

@@ -105,9 +105,9 @@ export const orderPlanApps =
 
 /** Orders apps of the a-la-carte catalogue. Its service takes their entries whole. */
 export const orderAlaCarte =
-  (subscriber: Subscriber, ottOrder: CheckedApp[]): Order =>
-  async (dispatch, getState) => {
-    const order = toOrder(subscriber, getState().tvApps.tvAppList);
+  (subscriber: Subscriber, catalogue: StreamingAppOffer[], ottOrder: CheckedApp[]): Order =>
+  async (dispatch) => {
+    const order = toOrder(subscriber, catalogue);
     const outcome = await dispatch(sendActivation({ ...order, tvPackName: order.tvPackName ?? '', ottOrder }));
     if (!outcome.ok && outcome.failure) dialogBoxList('GENERIC_ERROR_DIALOG');
     return referenceOf(outcome);
@@ -115,8 +115,13 @@ export const orderAlaCarte =
 
 /** Trades an app of the plan for one of the swap catalogue. */
 export const orderSwitch =
-  (subscriber: Subscriber, { ottTxnId }: StreamingAppEntitlement, newApp: CheckedApp): Order =>
-  async (dispatch, getState) => {
-    const order = toOrder(subscriber, disneyFirst(getState().tvApps.tvAppList));
+  (
+    subscriber: Subscriber,
+    catalogue: StreamingAppOffer[],
+    { ottTxnId }: StreamingAppEntitlement,
+    newApp: CheckedApp,
+  ): Order =>
+  async (dispatch) => {
+    const order = toOrder(subscriber, disneyFirst(catalogue));
     return referenceOf(await dispatch(sendSwap({ ...order, ottTxnId, ...toItem(newApp) })));
   };

@@ -3,14 +3,14 @@ import { View } from 'react-native';
 
 import { Row } from '@/components/base/Row';
 import { Text } from '@/components/base/Text';
-import { Header } from '@/components/page/Header';
 import { LoadingActivityIndicator } from '@/components/page/states/LoadingActivityIndicator';
 import { navigate, useParams } from '@/routes/navigate';
 import { loginLine, monthly, priceLine } from '@/screens/entertainment/alacarte/lines';
 import { IconFormList } from '@/screens/entertainment/parts/IconFormList';
-import { OrderReview, PersonalDetails, ReviewSection } from '@/screens/entertainment/parts/OrderReview';
+import { OrderReview, PersonalDetails, ReviewHeader, ReviewSection } from '@/screens/entertainment/parts/OrderReview';
 import { StreamingPage } from '@/screens/entertainment/parts/StreamingPage';
 import { activationConsents } from '@/screens/entertainment/parts/texts';
+import { useListedCatalogue } from '@/screens/entertainment/parts/useCatalogue';
 import { checkLoginId, orderAlaCarte } from '@/store/entertainment/orders.requests';
 import type { Subscriber } from '@/store/entertainment/subscriber';
 import { useAppDispatch } from '@/store/store';
@@ -34,6 +34,7 @@ const Total = ({ apps }: { apps: CheckedApp[] }) => (
 function Review({ subscriber }: { subscriber: Subscriber }) {
   const dispatch = useAppDispatch();
   const { selected } = useParams('TvappAlacarteReviewOrder');
+  const catalogue = useListedCatalogue();
   /** By the place of their app in the selection. */
   const [answers, setAnswers] = useState<Record<number, CheckedApp>>({});
   const keep = (place: number, app: CheckedApp) => setAnswers((known) => ({ ...known, [place]: app }));
@@ -53,7 +54,7 @@ function Review({ subscriber }: { subscriber: Subscriber }) {
     <OrderReview
       consents={activationConsents}
       isHeldBack={isChecking || !alacarte.every(isOrderable)}
-      order={orderAlaCarte(subscriber, alacarte)}
+      order={orderAlaCarte(subscriber, catalogue, alacarte)}
       onAccepted={(referenceNo) => navigate('TvappAlacarteStatus', { referenceNo, alacarte })}
       staysBusy
     >
@@ -79,7 +80,5 @@ function Review({ subscriber }: { subscriber: Subscriber }) {
 
 /** The chosen apps with their prices. Each shows as soon as its login id is checked. */
 export const TvappAlacarteReviewOrder = () => (
-  <StreamingPage header={<Header caption="Activation Summary" />}>
-    {(subscriber) => <Review subscriber={subscriber} />}
-  </StreamingPage>
+  <StreamingPage header={<ReviewHeader />}>{(subscriber) => <Review subscriber={subscriber} />}</StreamingPage>
 );

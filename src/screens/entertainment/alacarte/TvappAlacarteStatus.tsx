@@ -3,12 +3,13 @@ import { View } from 'react-native';
 import { BottomGradientButton } from '@/components/buttons/BottomGradientButton';
 import { Header } from '@/components/page/Header';
 import { ReferenceCard, RequestSubmitted } from '@/components/page/RequestSubmitted';
-import { navigate, useParams } from '@/routes/navigate';
+import { useBackKey } from '@/routes/backKey';
+import { useParams } from '@/routes/navigate';
 import { loginLine } from '@/screens/entertainment/alacarte/lines';
 import { IconList } from '@/screens/entertainment/parts/AppRow';
-import { backToHome } from '@/screens/entertainment/parts/backToHome';
 import { StreamingPage } from '@/screens/entertainment/parts/StreamingPage';
 import { RECEIVED, WILL_NOTIFY } from '@/screens/entertainment/parts/texts';
+import { backToEntertainment, backToHome } from '@/screens/entertainment/parts/waysOut';
 import { getTvAppsSubscription } from '@/store/entertainment/tvApps.requests';
 import { useAppDispatch } from '@/store/store';
 import { dialogBoxList } from '@/store/ui/dialogBoxList';
@@ -19,13 +20,15 @@ import { keyOf } from '@/utils/products/streamingApps';
 export function TvappAlacarteStatus() {
   const dispatch = useAppDispatch();
   const params = useParams('TvappAlacarteStatus');
+  const goHome = () => dispatch(backToHome());
+  useBackKey(goHome);
 
-  const backToEntertainment = (accountId: string) => {
-    dialogBoxList('OTT_ACTIVATION_TIPS', () => navigate('MainEntertainment'));
+  const goOn = (accountId: string) => {
+    dialogBoxList('OTT_ACTIVATION_TIPS', backToEntertainment);
     void dispatch(getTvAppsSubscription(accountId, true));
   };
   return (
-    <StreamingPage header={<Header caption="Submitted" hideIcon onHome={() => dispatch(backToHome())} />}>
+    <StreamingPage header={<Header caption="Submitted" hideIcon onHome={goHome} />}>
       {({ accountId }) => (
         <>
           <RequestSubmitted heading="Request Submitted" texts={[RECEIVED, WILL_NOTIFY]}>
@@ -42,7 +45,7 @@ export function TvappAlacarteStatus() {
               ))}
             </View>
           </RequestSubmitted>
-          <BottomGradientButton title="BACK TO MY ENTERTAINMENT" onPress={() => backToEntertainment(accountId)} />
+          <BottomGradientButton title="BACK TO MY ENTERTAINMENT" onPress={() => goOn(accountId)} />
         </>
       )}
     </StreamingPage>

@@ -1,8 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { endpoints } from '@/config/backEnd/endpoints';
-import { goBack } from '@/routes/navigate';
+import { goBack, openRoutes } from '@/routes/navigate';
+import { getTvAppsSubscription } from '@/store/entertainment/tvApps.requests';
 import { button, consentToAll, pressButton } from '@/testing/controls';
 import { openScreen } from '@/testing/openScreen';
+import { pressBackKey } from '@/testing/payment';
 import { reach } from '@/testing/shown';
 import { pickFibre, typeLoginId } from '@/testing/streaming';
 
@@ -67,6 +69,7 @@ test('the order waits for every check, and carries the apps in their sequence wi
   await waitFor(() => expect(JSON.stringify(store.getState().tvApps.details)).toContain('Golvio'));
   await pressButton('Okay');
   await reach('MainEntertainment');
+  expect(openRoutes()).toEqual(['Tab', 'MainEntertainment']);
 });
 
 test('without an app of P7 there is no total; the order names the first plan of the catalogue all the same', async () => {
@@ -85,15 +88,25 @@ test('without an app of P7 there is no total; the order names the first plan of 
   await pressButton('Okay');
   expect(button('SUBMIT')).toBeEnabled();
   expect(gateway.requestsTo(orders)[0]?.body).toMatchObject({ ottPlanId: 'P7', ottOrder: [{ ottPlanId: 'P8' }] });
+
+  await pressButton('SUBMIT');
+  await reach('TvappAlacarteStatus');
+  await pressBackKey();
+  await reach('Home');
 });
 
 test("a bundle's apps never stand under Ala Carte: neither by a late answer, nor on the way back", async () => {
-  const { gateway, open } = await pickFibre('aina');
-  gateway.plan(endpoints.getTvAppsProductCatalogV2, { delayMs: 200 });
+  const { gateway, store, open } = await pickFibre('aina');
+  const release = gateway.hold(endpoints.getTvAppsProductCatalogV2);
   await open('TvappList', { type: 'NotP1' });
   await act(async () => goBack());
   await open('TvappAlacarteList');
-  await act(() => new Promise((resolve) => setTimeout(resolve, 400)));
+  await screen.findByText('Melodo');
+  await act(async () => {
+    release();
+    // What is asked later is answered later.
+    await store.dispatch(getTvAppsSubscription('aina.rahman@zelvo', true));
+  });
   expect(button('ADD Melodo')).toBeTruthy();
 
   await open('TvappList', { type: 'NotP1' });

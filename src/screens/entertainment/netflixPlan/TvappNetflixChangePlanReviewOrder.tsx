@@ -1,11 +1,10 @@
 import { View } from 'react-native';
 
-import { Header } from '@/components/page/Header';
 import { URL } from '@/config/backEnd/url';
 import { navigate, useParams } from '@/routes/navigate';
 import { columnOf, labels } from '@/screens/entertainment/netflixPlan/columns';
 import { NetflixInfoBoxComponent } from '@/screens/entertainment/netflixPlan/NetflixInfoBoxComponent';
-import { OrderReview, PersonalDetails, ReviewSection } from '@/screens/entertainment/parts/OrderReview';
+import { OrderReview, PersonalDetails, ReviewHeader, ReviewSection } from '@/screens/entertainment/parts/OrderReview';
 import { StreamingPage } from '@/screens/entertainment/parts/StreamingPage';
 import { offerConsent } from '@/screens/entertainment/parts/texts';
 import { orderNetflixPlan } from '@/store/entertainment/netflix.requests';
@@ -40,7 +39,5 @@ function Review({ subscriber }: { subscriber: Subscriber }) {
 
 /** The chosen plan of Netflix, before it is ordered. */
 export const TvappNetflixChangePlanReviewOrder = () => (
-  <StreamingPage header={<Header caption="Activation Summary" />}>
-    {(subscriber) => <Review subscriber={subscriber} />}
-  </StreamingPage>
+  <StreamingPage header={<ReviewHeader />}>{(subscriber) => <Review subscriber={subscriber} />}</StreamingPage>
 );

@@ -2,9 +2,10 @@ import { BottomGradientButton } from '@/components/buttons/BottomGradientButton'
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
 import { ReferenceCard, RequestSubmitted } from '@/components/page/RequestSubmitted';
-import { replaceScreen } from '@/routes/navigate';
+import { useBackKey } from '@/routes/backKey';
 import { NothingToShow } from '@/screens/entertainment/parts/StreamingPage';
 import { RECEIVED } from '@/screens/entertainment/parts/texts';
+import { backToEntertainment } from '@/screens/entertainment/parts/waysOut';
 import { resetOrderRefNo } from '@/store/entertainment/tvApps';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 
@@ -13,9 +14,11 @@ export function TvappNetflixChangePlanStatus() {
   const dispatch = useAppDispatch();
   const { refNo } = useAppSelector((state) => state.tvApps.order);
   const leave = () => {
-    replaceScreen('MainEntertainment');
+    backToEntertainment();
     dispatch(resetOrderRefNo());
   };
+  useBackKey(leave);
+
   return (
     <Container>
       <Header caption="Request Submitted" hideIcon />

@@ -7,7 +7,7 @@ import { goBack, navigationRef } from '@/routes/navigate';
 import { getAddonOpenOrderSuccess } from '@/store/addOns/checkAddon';
 import { getAddonSubscribedStarted } from '@/store/addOns/getAddon';
 import { getAddonSubscribed } from '@/store/addOns/getAddon.requests';
-import { getTvAppsSubscription } from '@/store/entertainment/tvApps.requests';
+import { getPendingOttActivationAccountList, getTvAppsSubscription } from '@/store/entertainment/tvApps.requests';
 import { pressButton } from '@/testing/controls';
 import { reach } from '@/testing/shown';
 import { pickFibre } from '@/testing/streaming';
@@ -112,6 +112,18 @@ test('a pack and an open-order check that answer late still count, but load noth
   await act(async () => store.dispatch(getAddonOpenOrderSuccess(false)));
   fireEvent.press(screen.getByText('UPGRADE TO ULTIMATE PACK'));
   await reach('TvpackList');
+});
+
+test("Home's prompt goes when the customer leaves with nothing left to activate", async () => {
+  const { gateway, store, open } = await withPlans();
+  const pending = () => store.getState().tvApps.pendingActivateAccountList;
+  await act(() => store.dispatch(getPendingOttActivationAccountList()));
+  await open('MainEntertainment');
+  await screen.findByText('Animvo');
+  expect(pending()).toHaveLength(1);
+  gateway.plan(endpoints.getTvAppsPendingActivation, { body: { accountList: [] } });
+  await open('Home');
+  await waitFor(() => expect(pending()).toEqual([]));
 });
 
 test('without the plans of a service nothing is asked for', async () => {

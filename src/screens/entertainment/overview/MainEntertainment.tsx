@@ -15,6 +15,7 @@ import { getTvPackList } from '@/store/addOns/tvPacks.requests';
 import { getTvAppsProductCatalogSoftBundle } from '@/store/entertainment/catalogue.requests';
 import { getTvAppsEntitlementList } from '@/store/entertainment/entitlements.requests';
 import { broadband, catalogueNames, type Subscriber, subscriberOf } from '@/store/entertainment/subscriber';
+import { getPendingOttActivationAccountList } from '@/store/entertainment/tvApps.requests';
 import { type AppThunk, useAppDispatch, useAppSelector } from '@/store/store';
 import { isSkinnyPack } from '@/utils/products/tvPackNames';
 
@@ -27,6 +28,11 @@ const loadByPack =
     void dispatch(getTvAppsEntitlementList({ ...broadband(accountId), ...names, internetPlanName: planName }));
     void dispatch(getTvAppsProductCatalogSoftBundle({ ...names, addOns: true }, true));
   };
+
+/** What the customer did here may have ended the wait that Home's button tells of. Home asks only when it opens. */
+const renewPending = (): AppThunk<void> => (dispatch, getState) => {
+  if (getState().tvApps.pendingActivateAccountList.length > 0) void dispatch(getPendingOttActivationAccountList());
+};
 
 function Entertainment({ subscriber }: { subscriber: Subscriber }) {
   const dispatch = useAppDispatch();
@@ -41,6 +47,8 @@ function Entertainment({ subscriber }: { subscriber: Subscriber }) {
     loadedFor.current = subscriber;
     dispatch(loadByPack(subscriber));
   }, [dispatch, isFocused, subscriber]);
+
+  useEffect(() => () => dispatch(renewPending()), [dispatch]);
 
   return (
     <>

@@ -7,7 +7,11 @@ import { Text } from '@/components/base/Text';
 import { LoadingButtonGradient } from '@/components/buttons/ButtonGradient';
 import { type Consent, Consents } from '@/components/forms/Consents';
 import { Facts } from '@/components/lists/Facts';
+import { Header } from '@/components/page/Header';
 import { ScrollView } from '@/components/page/ScrollView';
+import { backTaker, useBackKey } from '@/routes/backKey';
+import { goBack } from '@/routes/navigate';
+import { backToHome } from '@/screens/entertainment/parts/waysOut';
 import type { Order } from '@/store/entertainment/orders.requests';
 import type { Subscriber } from '@/store/entertainment/subscriber';
 import { useAppDispatch } from '@/store/store';
@@ -37,6 +41,8 @@ export function OrderReview({ consents, label = 'SUBMIT', isHeldBack, order, onA
   const [acceptedAs, setAcceptedAs] = useState<string>();
   const isAccepted = acceptedAs !== undefined;
   const isBusy = isSending || (isAccepted && Boolean(staysBusy));
+  // The list below would place the order again.
+  useBackKey(isAccepted ? () => dispatch(backToHome()) : undefined, isSending || isAccepted);
 
   const send = async () => {
     setIsSending(true);
@@ -66,6 +72,11 @@ export function OrderReview({ consents, label = 'SUBMIT', isHeldBack, order, onA
     </>
   );
 }
+
+/** Its arrow does what the back key does. */
+export const ReviewHeader = ({ caption = 'Activation Summary' }) => (
+  <Header caption={caption} onPress={() => (backTaker() ?? goBack)()} />
+);
 
 export const ReviewSection = ({ title, children }: { title: string; children: ReactNode }) => (
   <>

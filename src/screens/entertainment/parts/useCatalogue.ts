@@ -31,3 +31,6 @@ export function useCatalogue(question: string, ask: () => Promise<unknown>) {
 
   return { apps, isLoading: running !== undefined, reload };
 }
+
+/** For a summary: the catalogue of the list that it came from. A message may open another one over it. */
+export const useListedCatalogue = () => useState(useAppSelector((state) => state.tvApps.tvAppList))[0];

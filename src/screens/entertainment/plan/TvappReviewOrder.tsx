@@ -1,7 +1,6 @@
-import { Header } from '@/components/page/Header';
 import { navigate } from '@/routes/navigate';
 import { IconFormList } from '@/screens/entertainment/parts/IconFormList';
-import { OrderReview, PersonalDetails, ReviewSection } from '@/screens/entertainment/parts/OrderReview';
+import { OrderReview, PersonalDetails, ReviewHeader, ReviewSection } from '@/screens/entertainment/parts/OrderReview';
 import { NothingToShow, StreamingPage } from '@/screens/entertainment/parts/StreamingPage';
 import { activationConsents } from '@/screens/entertainment/parts/texts';
 import { loginLine } from '@/screens/entertainment/plan/loginLine';
@@ -52,7 +51,5 @@ function Review({ subscriber }: { subscriber: Subscriber }) {
 
 /** The apps of a plan with their checked login ids, to be corrected and ordered. */
 export const TvappReviewOrder = () => (
-  <StreamingPage header={<Header caption="Activation Summary" />}>
-    {(subscriber) => <Review subscriber={subscriber} />}
-  </StreamingPage>
+  <StreamingPage header={<ReviewHeader />}>{(subscriber) => <Review subscriber={subscriber} />}</StreamingPage>
 );

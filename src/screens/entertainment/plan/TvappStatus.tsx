@@ -5,11 +5,12 @@ import { BottomGradientButton } from '@/components/buttons/BottomGradientButton'
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
 import { ReferenceCard, RequestSubmitted } from '@/components/page/RequestSubmitted';
+import { useBackKey } from '@/routes/backKey';
 import { navigate } from '@/routes/navigate';
 import { IconList } from '@/screens/entertainment/parts/AppRow';
-import { backToHome } from '@/screens/entertainment/parts/backToHome';
 import { NothingToShow } from '@/screens/entertainment/parts/StreamingPage';
 import { RECEIVED, WILL_NOTIFY } from '@/screens/entertainment/parts/texts';
+import { backToHome } from '@/screens/entertainment/parts/waysOut';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { isChecked, isNetflix, keyOf } from '@/utils/products/streamingApps';
 
@@ -25,6 +26,9 @@ export function TvappStatus() {
   }, [hadOrder]);
 
   const hasOrder = order.refNo !== null;
+  const goHome = () => dispatch(backToHome());
+  useBackKey(goHome, hasOrder);
+
   return (
     <Container>
       <Header caption="Request Submitted" hideIcon={hasOrder} />
@@ -43,7 +47,7 @@ export function TvappStatus() {
               ))}
             </View>
           </RequestSubmitted>
-          <BottomGradientButton title="BACK TO HOME" onPress={() => dispatch(backToHome())} />
+          <BottomGradientButton title="BACK TO HOME" onPress={goHome} />
         </>
       ) : (
         <NothingToShow />

@@ -2,8 +2,10 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { endpoints } from '@/config/backEnd/endpoints';
 import { goBack, openRoutes } from '@/routes/navigate';
 import { getTvAppListFailed } from '@/store/entertainment/tvApps';
+import { getTvAppsSubscription } from '@/store/entertainment/tvApps.requests';
 import { button, consentToAll, pressButton } from '@/testing/controls';
 import { openScreen } from '@/testing/openScreen';
+import { pressBackKey } from '@/testing/payment';
 import { reach } from '@/testing/shown';
 import { pickFibre, typeLoginId } from '@/testing/streaming';
 
@@ -28,8 +30,10 @@ test('a refused login id holds the order back until it is corrected; Netflix is 
   expect(gateway.requestsTo(bundles).map(({ query }) => query)).toEqual([
     { tvPackName: 'Ultimate Plus', internetPlanName: 'zelvo%20Biz%20300Mbps' },
   ]);
-  gateway.plan(checks, { delayMs: 100 });
+  const release = gateway.hold(checks);
   await pressButton('NEXT');
+  await screen.findByText('Validating apps ...');
+  release();
   await consentToAll();
   expect(openRoutes().slice(-2)).toEqual(['TvappList', 'TvappReviewOrder']);
   expect(screen.getByText('Verify Failed')).toBeTruthy();
@@ -80,10 +84,11 @@ test('nothing is ordered while a login id is being replaced, and only status 200
   const { gateway } = await reviewSoftBundle();
   expect(screen.queryByText('Golvio')).toBeNull();
   expect(button('SUBMIT')).toBeEnabled();
-  gateway.plan(checks, { status: 201, body: {}, delayMs: 100 });
+  const release = gateway.hold(checks, { status: 201, body: {} });
   await typeLoginId('Kidolo', 'Email Address', 'kids@example.com');
   fireEvent.press(screen.getByText('VERIFY'));
   expect(button('SUBMIT')).toBeDisabled();
+  release();
   expect(await screen.findByText('Verify Failed')).toBeTruthy();
   expect(button('SUBMIT')).toBeDisabled();
 });
@@ -122,15 +127,35 @@ test('who comes back to the summary after the order can neither change it nor se
   expect(gateway.requestsTo(orders)).toHaveLength(1);
 });
 
+test.each(['TvappStatus', 'TvappReviewOrder'] as const)(
+  'an order on its way holds the customer; once it is accepted, back from %s leads home, not to its list',
+  async (route) => {
+    const { gateway, open } = await reviewSoftBundle();
+    const release = gateway.hold(orders);
+    await pressButton('SUBMIT');
+    await pressBackKey();
+    await pressButton('Back');
+    release();
+    await reach('TvappStatus');
+    await open(route);
+    await pressBackKey();
+    await reach('Home');
+  },
+);
+
 test('who leaves while the login ids are checked is not taken on to the summary', async () => {
-  const { gateway, open } = await pickFibre('maju');
+  const { gateway, store, open } = await pickFibre('maju');
   await open('TvappList', { type: 'NetflixExist' });
   await screen.findByText('Viewlo');
   expect(screen.queryByText('Netflix')).toBeNull();
-  gateway.plan(checks, { delayMs: 100 });
+  const release = gateway.hold(checks);
   await pressButton('NEXT');
   await act(async () => goBack());
-  await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
+  await act(async () => {
+    release();
+    // What is asked later is answered later.
+    await store.dispatch(getTvAppsSubscription('kedaimaju@zelvobiz', true));
+  });
   expect(openRoutes().at(-1)).toBe('TvappList');
 });
 

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 
-import { Header } from '@/components/page/Header';
 import { navigate, useParams } from '@/routes/navigate';
 import { IconFormList } from '@/screens/entertainment/parts/IconFormList';
-import { OrderReview, ReviewSection } from '@/screens/entertainment/parts/OrderReview';
+import { OrderReview, ReviewHeader, ReviewSection } from '@/screens/entertainment/parts/OrderReview';
 import { StreamingPage } from '@/screens/entertainment/parts/StreamingPage';
 import { switchConsents } from '@/screens/entertainment/parts/texts';
+import { useListedCatalogue } from '@/screens/entertainment/parts/useCatalogue';
 import { OldApp } from '@/screens/entertainment/switch/OldApp';
 import { orderSwitch } from '@/store/entertainment/orders.requests';
 import { loginIdOf, type Subscriber } from '@/store/entertainment/subscriber';
@@ -14,11 +14,12 @@ import { isOrderable } from '@/utils/products/streamingApps';
 function Review({ subscriber }: { subscriber: Subscriber }) {
   const { oldApp, newApp: chosen } = useParams('TvappSwitchReviewOrder');
   const [newApp, setNewApp] = useState(chosen);
+  const catalogue = useListedCatalogue();
   return (
     <OrderReview
       consents={switchConsents}
       isHeldBack={!isOrderable(newApp)}
-      order={orderSwitch(subscriber, oldApp, newApp)}
+      order={orderSwitch(subscriber, catalogue, oldApp, newApp)}
       onAccepted={(referenceNo) => navigate('TvappSwitchStatus', { referenceNo, newApp, oldApp })}
       staysBusy
     >
@@ -39,7 +40,7 @@ function Review({ subscriber }: { subscriber: Subscriber }) {
 
 /** Both apps of a switch, before it is ordered. */
 export const TvappSwitchReviewOrder = () => (
-  <StreamingPage header={<Header caption="Switch Summary" />}>
+  <StreamingPage header={<ReviewHeader caption="Switch Summary" />}>
     {(subscriber) => <Review subscriber={subscriber} />}
   </StreamingPage>
 );

@@ -5,11 +5,12 @@ import { Text } from '@/components/base/Text';
 import { BottomGradientButton } from '@/components/buttons/BottomGradientButton';
 import { StatusHeader } from '@/components/page/Header';
 import { ReferenceCard, RequestSubmitted } from '@/components/page/RequestSubmitted';
+import { useBackKey } from '@/routes/backKey';
 import { useParams } from '@/routes/navigate';
 import { IconList } from '@/screens/entertainment/parts/AppRow';
-import { backToHome } from '@/screens/entertainment/parts/backToHome';
 import { StreamingPage } from '@/screens/entertainment/parts/StreamingPage';
 import { dateLine, WILL_NOTIFY } from '@/screens/entertainment/parts/texts';
+import { backToHome } from '@/screens/entertainment/parts/waysOut';
 import { OldApp } from '@/screens/entertainment/switch/OldApp';
 import { loginIdOf, type Subscriber } from '@/store/entertainment/subscriber';
 import { useAppDispatch } from '@/store/store';
@@ -25,8 +26,7 @@ const Side = ({ title, children }: { title: string; children: ReactNode }) => (
   </View>
 );
 
-function Confirmation({ subscriber }: { subscriber: Subscriber }) {
-  const dispatch = useAppDispatch();
+function Confirmation({ subscriber, onHome }: { subscriber: Subscriber; onHome: () => void }) {
   const { referenceNo, oldApp, newApp } = useParams('TvappSwitchStatus');
   return (
     <>
@@ -50,14 +50,19 @@ function Confirmation({ subscriber }: { subscriber: Subscriber }) {
           You may track your activation status at My Entertainment Page.
         </Text>
       </RequestSubmitted>
-      <BottomGradientButton title="BACK TO HOME" onPress={() => dispatch(backToHome())} />
+      <BottomGradientButton title="BACK TO HOME" onPress={onHome} />
     </>
   );
 }
 
 /** Tells by which number a switch is known, and when it takes place. */
-export const TvappSwitchStatus = () => (
-  <StreamingPage header={<StatusHeader caption="Switch Confirmation" />}>
-    {(subscriber) => <Confirmation subscriber={subscriber} />}
-  </StreamingPage>
-);
+export function TvappSwitchStatus() {
+  const dispatch = useAppDispatch();
+  const goHome = () => dispatch(backToHome());
+  useBackKey(goHome);
+  return (
+    <StreamingPage header={<StatusHeader caption="Switch Confirmation" onPress={goHome} />}>
+      {(subscriber) => <Confirmation subscriber={subscriber} onHome={goHome} />}
+    </StreamingPage>
+  );
+}

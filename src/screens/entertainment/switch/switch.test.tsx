@@ -1,6 +1,8 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { endpoints } from '@/config/backEnd/endpoints';
+import { goBack } from '@/routes/navigate';
 import { button, consentToAll, pressButton } from '@/testing/controls';
+import { reach } from '@/testing/shown';
 import { pickFibre, typeLoginId } from '@/testing/streaming';
 import type { StreamingAppEntitlement } from '@/utils/products/streamingApps';
 
@@ -55,6 +57,11 @@ test('an app is traded for another, with the login id that was accepted last', a
   fireEvent.press(screen.getByText('VERIFY'));
   await waitFor(() => expect(button('SUBMIT')).toBeEnabled());
 
+  // A message opens another catalogue over the summary.
+  await open('TvappAlacarteList');
+  await screen.findByText('Komedo');
+  await act(async () => goBack());
+
   gateway.plan(orders, { body: { status: { type: 'NOK' } } });
   gateway.plan(orders, { body: { response: { orderRefNo: 'SWP77' } } });
   await pressButton('SUBMIT');
@@ -85,4 +92,6 @@ test('an app is traded for another, with the login id that was accepted last', a
     ottLoginType: 'mobile',
     ottUserId: '0171112222',
   });
+  await pressButton('Back');
+  await reach('Home');
 });
