@@ -5,6 +5,8 @@ import { type Position, positionOf } from '@/utils/positions';
 /** Zooms count as the map service does: at 0 the world is one tile of 256 points. */
 export const zooms = { widest: 5, sites: 17, house: 18, closest: 19 } as const;
 
+export const degreesPerPoint = (zoom: number) => 360 / 256 / 2 ** zoom;
+
 /** The streets around a place, close enough for every site to stand alone. */
 export const regionAt = (place: Position) => ({ ...positionOf(place), zoom: zooms.sites });
 

@@ -11,7 +11,7 @@ import {
 } from '@/config/backEnd/requestRules';
 import { appMetrics } from '@/platform/appMetrics';
 import { navigate } from '@/routes/navigate';
-import { type Failure, firstErrorText } from '@/services/answers';
+import { type Failure, firstErrorText, isNotRefused } from '@/services/answers';
 import { exchange, type HttpRequest, type HttpResponse, noAnswer, type Query } from '@/services/exchange';
 import { clean } from '@/utils/clean';
 import { decodeBase64 } from '@/utils/text';
@@ -207,7 +207,8 @@ const bodyOnly = contains(
 function shape(path: string, response: HttpResponse): unknown {
   const { status, data } = response;
   const isEmpty = data === undefined;
-  if (path.includes('/notification/submit')) return { code: status };
+  // Of these only a refusal is read: it may come with the status of a success.
+  if (path.includes('/notification/submit') && isNotRefused(data)) return { code: status };
   if (bodyOnly(path)) return data;
   if (path.includes('/order/5g/device/unlock')) return response;
   if (isEmpty && (status === 202 || status === 204)) return { code: status };

@@ -1,5 +1,5 @@
 import { divIcon, type LatLng, type Map as Leaflet, map as makeMap, marker, tileLayer } from 'leaflet';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { memo, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { createPortal } from 'react-dom';
 
 import { tileAddress, zooms } from '@/config/map';
@@ -15,6 +15,7 @@ const sheet = `
   .leaflet-tile:not(.leaflet-tile-loaded) { visibility: hidden }
   .leaflet-tile-container { transform-origin: 0 0 }
   .leaflet-marker-icon { display: flex; pointer-events: none }
+  .leaflet-marker-icon > div { display: contents }
   .leaflet-interactive { cursor: pointer; pointer-events: auto }
   .leaflet-interactive:active { opacity: .7 }
   .leaflet-grab, .leaflet-marker-draggable { cursor: grab }`;
@@ -23,10 +24,10 @@ const fromLatLng = ({ lat, lng }: LatLng): Position => ({ latitude: lat, longitu
 
 function MarkView({ map, position, label, size, anchor, draw, isOnTop, onPress, onDrop }: Mark & { map: Leaflet }) {
   const { latitude, longitude } = position;
-  const [place, setPlace] = useState<HTMLElement>();
+  const [picture] = useState(() => document.createElement('div'));
   const [shown] = useState(() =>
     marker([latitude, longitude], {
-      icon: divIcon({ className: '', iconSize: size, iconAnchor: anchor }),
+      icon: divIcon({ className: '', html: picture, iconSize: size, iconAnchor: anchor }),
       interactive: !!(onPress || onDrop),
       keyboard: !!onPress,
       autoPanOnFocus: false,
@@ -38,24 +39,24 @@ function MarkView({ map, position, label, size, anchor, draw, isOnTop, onPress, 
   const drop = useEffectEvent(() => onDrop?.(fromLatLng(shown.getLatLng().wrap())));
 
   useEffect(() => {
-    setPlace(shown.on('click keypress', press).on('dragend', drop).addTo(map).getElement());
+    shown.on('click keypress', press).on('dragend', drop).addTo(map);
     return () => void shown.remove().off();
   }, [shown, map]);
   useEffect(() => void shown.setLatLng([latitude, longitude]), [shown, latitude, longitude]);
   useEffect(() => void shown.setZIndexOffset(isOnTop ? 1000 : 0), [shown, isOnTop]);
-  useEffect(
-    () => void (place && Object.assign(place, { ariaLabel: label, role: place.role ?? 'img' })),
-    [place, label],
-  );
+  useEffect(() => {
+    const place = shown.getElement();
+    if (place) Object.assign(place, { ariaLabel: label, role: place.role ?? 'img' });
+  }, [shown, label]);
 
-  return (
-    place &&
-    createPortal(
-      draw(() => undefined),
-      place,
-    )
+  return createPortal(
+    draw(() => undefined),
+    picture,
   );
 }
+
+// Not around the function itself: there React would keep the first of each effect event.
+const KeptMarkView = memo((props: Parameters<typeof MarkView>[0]) => <MarkView {...props} />);
 
 export default function LeafletMap({ target, marks, onMove }: MapViewProps) {
   const host = useRef<HTMLDivElement>(null);
@@ -100,7 +101,7 @@ export default function LeafletMap({ target, marks, onMove }: MapViewProps) {
     <>
       <style>{sheet}</style>
       <div ref={host} role="application" aria-label="Map" style={{ position: 'absolute', inset: 0, zIndex: 0 }} />
-      {map && marks.map((mark) => <MarkView key={mark.id} map={map} {...mark} />)}
+      {map && marks.map((mark) => <KeptMarkView key={mark.id} map={map} {...mark} />)}
     </>
   );
 }

@@ -8,7 +8,7 @@ import {
   ViewAnnotation,
   type ViewAnnotationRef,
 } from '@maplibre/maplibre-react-native';
-import { useEffect, useRef } from 'react';
+import { memo, useEffect, useRef } from 'react';
 import { View } from 'react-native';
 
 import { tileAddress, zooms } from '@/config/map';
@@ -32,7 +32,16 @@ function glide(camera: CameraRef | null, target: MapRegion): void {
   camera?.setStop({ ...cameraAt(target), duration: GLIDE_MS, easing: 'ease' }).catch(() => undefined);
 }
 
-function MarkView({ position, label, size: [width, height], anchor: [x, y], draw, isOnTop, onPress, onDrop }: Mark) {
+const MarkView = memo(function MarkView({
+  position,
+  label,
+  size: [width, height],
+  anchor: [x, y],
+  draw,
+  isOnTop,
+  onPress,
+  onDrop,
+}: Mark) {
   const annotation = useRef<ViewAnnotationRef>(null);
   const place = {
     lngLat: toLngLat(position),
@@ -59,7 +68,7 @@ function MarkView({ position, label, size: [width, height], anchor: [x, y], draw
       {picture}
     </Marker>
   );
-}
+});
 
 export function MapView({ target, marks, onMove }: MapViewProps) {
   const camera = useRef<CameraRef>(null);

@@ -9,7 +9,7 @@ import { freshStore } from '@/testing/openScreen';
 
 const market = { siteName: 'Market', latitude: 3.145712, longitude: 101.695301 };
 const station = { siteName: 'Station', latitude: 3.145912, longitude: 101.695701 };
-const airport = { siteName: 'Airport', latitude: 2.7456, longitude: 101.7072 };
+const airport = { siteName: 'Airport', latitude: 2.9456, longitude: 101.7072 };
 const start = { latitude: 3.1, longitude: 101.6, zoom: 12 };
 
 function show(map: ReactElement) {
@@ -34,11 +34,29 @@ test('sites close together share a marker, which leads to where each has its own
     zoom: 17,
   });
   map.moveTo({ ...map.ledTo(), zoom: 16.9999 });
-  expect(markers().sort()).toEqual(['Airport', 'Market', 'Station']);
+  expect(markers().sort()).toEqual(['Market', 'Station']);
   expect(screen.UNSAFE_getByProps({ isOnTop: true }).props.label).toBe('Station');
 
   press('Market');
   expect(onPress.mock.calls).toEqual([[market]]);
+});
+
+test('of 2,000 sites only those around the screen have a marker, and a pan draws none of them again', async () => {
+  const rows = Array.from({ length: 2000 }, (_, step) => ({
+    ...market,
+    siteName: `${step}`,
+    latitude: 3 + step / 1000,
+  }));
+  const at = (latitude: number) => ({ ...market, latitude, zoom: 17 });
+  const map = await show(<SiteMap region={at(4)} sites={{ rows, glyph: 'ionic:wifi', onPress() {} }} />);
+  const drawn = () => screen.getByRole('button', { name: '1000' }).props;
+  const before = drawn();
+  expect(markers().length).toBeLessThan(25);
+
+  map.moveTo(at(4.005));
+  expect(drawn()).toBe(before);
+  map.moveTo(at(4.5));
+  expect([markers().includes('1500'), markers().includes('1000')]).toEqual([true, false]);
 });
 
 function Following({ told }: { told: jest.Mock }) {
@@ -73,7 +91,7 @@ test('a dropped pin tells where it is; a position that is none shows no map', as
   };
   const map = await show(<SiteMap region={start} pin={pin} />);
   map.dropPin('Your address', airport);
-  expect(pin.onDrop).toHaveBeenCalledWith({ latitude: 2.7456, longitude: 101.7072 });
+  expect(pin.onDrop).toHaveBeenCalledWith({ latitude: 2.9456, longitude: 101.7072 });
 
   screen.rerender(<SiteMap region={{ ...start, latitude: Number.NaN }} pin={pin} />);
   expect(screen.queryByTestId('map')).toBeNull();

@@ -1,28 +1,15 @@
-import { useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Supercluster from 'supercluster';
 
-import type { GlyphName } from '@/components/base/pictures/Glyph';
 import { Text } from '@/components/base/Text';
 import { useBottomInset } from '@/components/page/Container';
-import { Dot, Drop, dotShape, dropShape, PinPicture } from '@/components/page/map/mapPictures';
-import { regionAt, zooms } from '@/config/map';
+import { Dot, dotShape, PinPicture } from '@/components/page/map/mapPictures';
+import { type Site, type Sites, useSiteMarks } from '@/components/page/map/useSiteMarks';
+import { degreesPerPoint, regionAt } from '@/config/map';
 import { settings } from '@/config/settings';
 import { MapView } from '@/platform/maps/MapView';
-import type { MapRegion, Mark, MarkShape } from '@/platform/maps/mapViewTypes';
-import { isPosition, isSamePosition, type Position } from '@/utils/positions';
-
-interface Site extends Position {
-  siteName: string;
-}
-
-interface Sites<Row> {
-  rows: readonly Row[];
-  glyph: GlyphName;
-  /** What stands exactly there is marked. */
-  selected?: Position | null;
-  onPress: (row: Row) => void;
-}
+import type { MapRegion, MarkShape } from '@/platform/maps/mapViewTypes';
+import { isPosition, type Position } from '@/utils/positions';
 
 interface Pin extends MarkShape {
   position: Position;
@@ -44,56 +31,10 @@ interface Props<Row> {
   customerAt?: Position | null;
 }
 
-const WORLD: [number, number, number, number] = [-180, -90, 180, 90];
-
 /** A map comes to rest on whole pixels, not on the very numbers that it was given. */
 function isNear(one: MapRegion, other: MapRegion): boolean {
-  const pixel = 360 / 256 / 2 ** one.zoom;
   const distance = Math.max(Math.abs(one.latitude - other.latitude), Math.abs(one.longitude - other.longitude));
-  return distance <= pixel && Math.abs(one.zoom - other.zoom) < 0.01;
-}
-
-const clustersOf = (rows: readonly Site[]) =>
-  new Supercluster<{ index: number }>({ radius: 60, extent: 256, maxZoom: zooms.sites - 1 }).load(
-    rows.flatMap((row, index) =>
-      isPosition(row)
-        ? {
-            type: 'Feature',
-            properties: { index },
-            geometry: { type: 'Point', coordinates: [row.longitude, row.latitude] },
-          }
-        : [],
-    ),
-  );
-
-function useSiteMarks<Row extends Site>(
-  sites: Sites<Row> | undefined,
-  zoom: number,
-  zoomTo: (place: Position) => void,
-) {
-  const rows = sites?.rows;
-  const clusters = useMemo(() => clustersOf(rows ?? []), [rows]);
-  if (!sites) return [];
-  const { glyph, selected } = sites;
-
-  function markAt(position: Position, id: string, label: string, onPress: () => void): Mark {
-    const isSelected = !!selected && isSamePosition(selected, position);
-    const draw = () => <Drop glyph={glyph} isSelected={isSelected} />;
-    return { ...dropShape, id, position, label, onPress, draw, isOnTop: isSelected };
-  }
-
-  // A phone's map may end its glide a hair before the zoom that was asked for.
-  return clusters.getClusters(WORLD, Math.floor(zoom + 0.01)).map(({ properties, geometry }) => {
-    if ('cluster' in properties) {
-      const [longitude, latitude] = geometry.coordinates;
-      const middle = { latitude, longitude };
-      return markAt(middle, `cluster ${properties.cluster_id}`, `${properties.point_count} places`, () =>
-        zoomTo(middle),
-      );
-    }
-    const row = sites.rows[properties.index];
-    return markAt(row, `site ${properties.index}`, row.siteName, () => sites.onPress(row));
-  });
+  return distance <= degreesPerPoint(one.zoom) && Math.abs(one.zoom - other.zoom) < 0.01;
 }
 
 function ShownMap<Row extends Site>({ region, onRegionChange, sites, pin, customerAt }: Props<Row>) {
@@ -101,12 +42,20 @@ function ShownMap<Row extends Site>({ region, onRegionChange, sites, pin, custom
   const bottom = useBottomInset();
   const [target, setTarget] = useState(region);
   const [shown, setShown] = useState(region);
-  const marks = useSiteMarks(sites, shown.zoom, (place) => setTarget(regionAt(place)));
+  // Where the map rests, or is about to: its markers await it there.
+  const [ahead, setAhead] = useState(region);
+  const marks = useSiteMarks(sites, ahead, (place) => glideTo(regionAt(place)));
 
-  const leadTo = useEffectEvent((wanted: MapRegion) => isNear(wanted, shown) || setTarget(wanted));
+  function glideTo(wanted: MapRegion) {
+    setTarget(wanted);
+    setAhead(wanted);
+  }
+
+  const leadTo = useEffectEvent((wanted: MapRegion) => isNear(wanted, shown) || glideTo(wanted));
   useEffect(() => void leadTo({ latitude, longitude, zoom }), [latitude, longitude, zoom]);
 
   function onMove(next: MapRegion) {
+    if (!isNear(next, ahead)) setAhead(next);
     if (isNear(next, shown)) return;
     setShown(next);
     onRegionChange?.(next);

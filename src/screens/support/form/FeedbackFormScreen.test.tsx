@@ -136,3 +136,16 @@ test('five files of up to a million bytes go out in their order', async () => {
   const [held] = gateway.operator.helpDesk.forms;
   expect(held?.files.map(({ label }) => label)).toEqual(['A.pdf', 'C.pdf', 'D.pdf', 'E.pdf', 'G.pdf']);
 });
+
+test.each([
+  ['a no with the status of a yes', { body: { status: { type: 'NOK' } } }],
+  ['no answer', { isCut: true }],
+])('%s is no success, and the form can be sent again', async (_, planned) => {
+  const gateway = await openAsAina(1);
+  gateway.plan(endpoints.submitFeedbackForm, planned);
+  enquire('zelvo Home only', 'Bill');
+  await press('Submit');
+  await screen.findByText(/^There is some error on your feedback/);
+  for (const text of ['Okay', 'Submit', 'Back To Home']) await press(text);
+  expect(gateway.operator.helpDesk.forms).toHaveLength(1);
+});

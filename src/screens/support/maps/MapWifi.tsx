@@ -22,8 +22,9 @@ import { isPosition } from '@/utils/positions';
 function HotspotMap({ isFollowing }: { isFollowing: boolean }) {
   const dispatch = useAppDispatch();
   const top = useTopInset();
-  const token = useAppSelector((state) => state.persist.profile.token);
-  const { selectedWifiAP, nearByWifiAp } = useAppSelector((state) => state.maps.wifi);
+  const isGuest = useAppSelector((state) => state.persist.profile.token === null);
+  const selectedWifiAP = useAppSelector((state) => state.maps.wifi.selectedWifiAP);
+  const nearByWifiAp = useAppSelector((state) => state.maps.wifi.nearByWifiAp);
   const [region, setRegion] = useState<MapRegion>();
 
   const customerAt = useCustomerPosition((coordinate) => {
@@ -35,7 +36,7 @@ function HotspotMap({ isFollowing }: { isFollowing: boolean }) {
     if (selectedWifiAP && isPosition(selectedWifiAP.coordinate)) setRegion(regionAt(selectedWifiAP.coordinate));
   }, [selectedWifiAP]);
 
-  if (!token) {
+  if (isGuest) {
     return (
       <Container>
         <Header />

@@ -1,8 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { endpoints } from '@/config/backEnd/endpoints';
+import { openRoutes } from '@/routes/navigate';
 import { loginAction } from '@/store/identity/profile.signIn';
 import { openScreen } from '@/testing/openScreen';
+import { pressBackKey } from '@/testing/payment';
 
 const press = async (text: string) => {
   const found = await screen.findByText(text);
@@ -34,6 +36,9 @@ test('every answer is asked for, goes out as given, and ends the invitation', as
     { person: 'aina', answers: { Rating: 0, Reason: 'Others', Comments: 'Too slow', Mobile: '019 876' } },
   ]);
   expect(store.getState().persist.greetings.tnps).toMatchObject({ tnpsEligible: false, surveyUrl: null });
+
+  await pressBackKey();
+  expect(openRoutes()).toEqual(['Tab']);
 });
 
 test('a survey that is refused with the status of a yes stays, and can be sent again', async () => {
