@@ -143,7 +143,7 @@ test.each([
 ])('%s is no success, and the form can be sent again', async (_, planned) => {
   const gateway = await openAsAina(1);
   gateway.plan(endpoints.submitFeedbackForm, planned);
-  enquire('zelvo Home only', 'Bill');
+  await enquire('zelvo Home only', 'Bill');
   await press('Submit');
   await screen.findByText(/^There is some error on your feedback/);
   for (const text of ['Okay', 'Submit', 'Back To Home']) await press(text);

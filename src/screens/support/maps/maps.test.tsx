@@ -190,8 +190,8 @@ describe('the outlets', () => {
     await openScreen('Map');
     const map = await findMap();
     expect([map.ledTo(), phone.isWatched()]).toEqual([defaultRegion, false]);
-    map.moveTo(regionAt(there));
-    await pressButton('DevovAdere Bangsar');
+    map.moveTo(regionAt(outletList[0]));
+    await pressButton(outletList[0].siteName);
     expect(screen.queryByText('Operation Hour')).toBeNull();
 
     await type(NAME, 'shah');
