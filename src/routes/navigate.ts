@@ -23,6 +23,8 @@ export function navigate<Name extends RouteName>(name: Name, ...[params]: Argume
   navigationRef.dispatch(CommonActions.navigate(route.name, route.params, { pop: true }));
 }
 
+export const goHome = () => navigate('Home');
+
 /** Goes on where a sign-in was asked for. A screen that has waited for it keeps what it was opened with. */
 export function continueAt(name: RouteName): void {
   if (!navigationRef.isReady()) return;

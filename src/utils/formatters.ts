@@ -20,3 +20,7 @@ export const transformString = (text: Text) =>
 
 /** A text without its markup. What is left is to be shown as text: this makes no markup safe. */
 export const htmlTagRemover = (text: Text) => (text ?? '').replace(/<[^>]+>/g, '');
+
+export const twoDigits = (value: number) => String(value).padStart(2, '0');
+
+export const digitsOf = (text: string) => text.replace(/\D/g, '');

@@ -23,3 +23,6 @@ export function toPriceFormat(value: string | number | null | undefined): string
 
 /** Money as a mobile order's checkout shows it, without a comma: "RM 1234.50". */
 export const plainRinggit = (value: string | number | null | undefined) => `RM ${(amountOf(value) ?? 0).toFixed(2)}`;
+
+/** Money with its currency, as most screens show it: "RM 1,234.50". */
+export const showRinggit = (value: string | number | null | undefined) => `RM ${toPriceFormat(amountOf(value))}`;

@@ -1,4 +1,5 @@
 import { isSecure } from '@/config/backEnd/origins';
+import { digitsOf } from '@/utils/formatters';
 
 type Text = string | null | undefined;
 
@@ -59,7 +60,7 @@ export function creditCardNumber(text: string) {
 
 /** A month and a year of two digits. A card is good until its month ends. */
 export function cardExpiryDate(text: string): { valid: boolean; errorMessage: string } {
-  const [, month, year] = (/^(\d\d)(\d\d)/.exec(text.replace(/\D/g, '')) ?? []).map(Number);
+  const [, month, year] = (/^(\d\d)(\d\d)/.exec(digitsOf(text)) ?? []).map(Number);
   if (month === undefined || year === undefined) return { valid: false, errorMessage: 'Please fill up this field' };
   if (month < 1 || month > 12) return { valid: false, errorMessage: 'Invalid Expiry Date' };
   const now = new Date();

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
-
 import { Text } from '@/components/base/Text';
+import { twoDigits } from '@/utils/formatters';
 
 /** The whole seconds that are left. It keeps to the clock, so time in the background counts too. */
 export function useCountDown(seconds: number, onFinish?: () => void): number {
@@ -22,8 +22,6 @@ export function useCountDown(seconds: number, onFinish?: () => void): number {
 
   return left;
 }
-
-const twoDigits = (value: number) => String(value).padStart(2, '0');
 
 interface Props {
   seconds: number;

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-
 import { Row } from '@/components/base/Row';
+import { SectionHeading } from '@/components/base/Section';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { View } from '@/components/base/View';
@@ -16,9 +16,7 @@ interface TitleProps {
 
 export const TitleSection = ({ name, color }: TitleProps) => (
   <View type="Layout" style={[{ padding: 15 }, color?.bgColor !== undefined && { backgroundColor: color.bgColor }]}>
-    <Text role="heading" isBold type={{ textSize: 'Header' }} style={color && { color: color.fontColor }}>
-      {name}
-    </Text>
+    <SectionHeading style={color && { color: color.fontColor }}>{name}</SectionHeading>
   </View>
 );
 

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-
 import { BillingTag } from '@/components/accounts/tags';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
@@ -11,7 +10,7 @@ import { isPdfAddress, openPdf } from '@/store/bills/openPdf';
 import type { TransactionRecord } from '@/store/bills/transactionRecords';
 import { showDialogDispatch } from '@/store/ui/app.dispatchers';
 import { patterns, readDay } from '@/utils/dates';
-import { amountOf, toPriceFormat } from '@/utils/price';
+import { showRinggit } from '@/utils/price';
 
 interface Props {
   record: TransactionRecord;
@@ -79,7 +78,7 @@ export function TransactionRow(props: Props) {
       </View>
       <View style={{ alignItems: 'flex-end', gap: 6 }}>
         <Text isBold type={{ textSize: 'SubHeadline' }}>
-          RM {toPriceFormat(amountOf(record.amt))}
+          {showRinggit(record.amt)}
         </Text>
         {caption && <Caption isLink={Boolean(onPress)}>{caption}</Caption>}
         {record.tag === 'payment' && (

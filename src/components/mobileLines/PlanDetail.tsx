@@ -1,10 +1,10 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ComponentType, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-
 import { Glyph } from '@/components/base/pictures/Glyph';
 import { Picture } from '@/components/base/pictures/Picture';
 import { Row } from '@/components/base/Row';
+import { SectionHeading } from '@/components/base/Section';
 import { Skeleton } from '@/components/base/Skeleton';
 import { Tag } from '@/components/base/Tag';
 import { Text } from '@/components/base/Text';
@@ -17,12 +17,6 @@ import { PageBody } from '@/components/page/PageBody';
 import { ScrollView } from '@/components/page/ScrollView';
 import type { MobilePlanRecord } from '@/services/types/mobileLines';
 import { addOnsOf, featuresOf, type PlanFeature, picturesOf } from '@/utils/products/planFacts';
-
-const Heading = ({ children }: { children: string }) => (
-  <Text role="heading" isBold type={{ textSize: 'Header' }}>
-    {children}
-  </Text>
-);
 
 const ImagePromo = ({ plan }: { plan: MobilePlanRecord }) => (
   <View>
@@ -46,7 +40,7 @@ function AddOns({ table }: { table: MobilePlanRecord['AddOn'] }) {
   if (categories.length === 0) return null;
   return (
     <View style={styles.section}>
-      <Heading>Available Add-ons</Heading>
+      <SectionHeading>Available Add-ons</SectionHeading>
       {categories.map(({ title, lines }) => (
         <View key={title ?? ''} style={styles.category}>
           <Text
@@ -96,7 +90,7 @@ export function PlanDetail<Plan extends MobilePlanRecord>(props: Props<Plan>) {
         {picture || <ImagePromo plan={plan} />}
         <View style={styles.page}>
           <View style={styles.section}>
-            <Heading>Plan Details</Heading>
+            <SectionHeading>Plan Details</SectionHeading>
             <CardView style={styles.card}>
               <Row style={{ gap: 10 }}>
                 <Text isBold type={{ textSize: 'Headline', textColor: 'blue' }} style={styles.grows}>

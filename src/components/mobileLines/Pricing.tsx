@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-
 import { Link } from '@/components/base/inlineText';
+import { SectionHeading } from '@/components/base/Section';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { openWebPage } from '@/platform/openAddress';
@@ -39,9 +39,7 @@ export const PlanDocuments = ({ plan: { Faq = '', Tnc = '' } }: Props) => (
 /** What a plan costs, over what else there is to say of that. */
 export const PriceBlock = ({ fee, children }: { fee: ReactNode; children: ReactNode }) => (
   <View style={{ gap: 6 }}>
-    <Text role="heading" isBold type={{ textSize: 'Header' }}>
-      Price
-    </Text>
+    <SectionHeading>Price</SectionHeading>
     <View style={{ flexDirection: 'row', alignItems: 'baseline', gap: 4 }}>
       <Text type={{ textSize: 'SubHeadline' }}>RM</Text>
       <Text isBold style={{ fontSize: 36 }}>

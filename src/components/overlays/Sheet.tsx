@@ -1,10 +1,9 @@
 import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-
 import { AnimatableView } from '@/components/base/AnimatableView';
 import { Close } from '@/components/base/pictures/icons';
-import { Text } from '@/components/base/Text';
+import { SectionHeading } from '@/components/base/Section';
 import { useTheme } from '@/components/base/useTheme';
 import { Modal } from '@/components/overlays/Modal';
 
@@ -30,9 +29,9 @@ export function Sheet({ title, onClose, children }: Props) {
         >
           {onClose && (
             <View style={styles.head}>
-              <Text role="heading" isBold type={{ textSize: 'Header' }} numberOfLines={2} style={styles.title}>
+              <SectionHeading numberOfLines={2} style={styles.title}>
                 {title}
-              </Text>
+              </SectionHeading>
               <Close onPress={onClose} />
             </View>
           )}

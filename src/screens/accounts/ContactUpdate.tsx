@@ -1,10 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { View as PlainView, StyleSheet } from 'react-native';
-
 import { AnimatableView } from '@/components/base/AnimatableView';
 import { Close } from '@/components/base/pictures/icons';
 import { Row } from '@/components/base/Row';
+import { SectionHeading } from '@/components/base/Section';
 import { Text } from '@/components/base/Text';
 import { View } from '@/components/base/View';
 import { ButtonGradient } from '@/components/buttons/ButtonGradient';
@@ -46,9 +46,7 @@ export function ContactUpdate() {
       <AnimatableView animation="fadeIn" duration={300} style={styles.place}>
         <View type="Layout" style={styles.box}>
           <Row>
-            <Text role="heading" isBold type={{ textSize: 'Header' }}>
-              Contact Update
-            </Text>
+            <SectionHeading>Contact Update</SectionHeading>
             <Close onPress={isMissing ? closing() : confirm} />
           </Row>
           <Text isBold type={{ textSize: 'SubHeadline' }}>

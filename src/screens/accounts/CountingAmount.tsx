@@ -1,8 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
-
 import { Text } from '@/components/base/Text';
 import { outstandingAmount } from '@/store/accounts/accountUtils';
-import { toPriceFormat } from '@/utils/price';
+import { showRinggit } from '@/utils/price';
 
 const COUNT_MS = 600;
 
@@ -37,7 +36,7 @@ export function CountingAmount({ amount, isStill }: Props) {
 
   return (
     <Text isBold type={{ textSize: 'BigHeadline' }}>
-      RM {toPriceFormat(shown)}
+      {showRinggit(shown)}
     </Text>
   );
 }

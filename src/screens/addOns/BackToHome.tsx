@@ -1,8 +1,6 @@
 import { ButtonGradient } from '@/components/buttons/ButtonGradient';
 import { useBackKey } from '@/routes/backKey';
-import { navigate } from '@/routes/navigate';
-
-const goHome = () => navigate('Home');
+import { goHome } from '@/routes/navigate';
 
 /** The only way on from an order that has been placed: its review would place it again. */
 export function BackToHome() {

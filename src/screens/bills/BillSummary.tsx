@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-
 import { ContentTitle, SeparatorLine } from '@/components/base/separators';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
@@ -7,7 +6,7 @@ import { BottomActionButton } from '@/components/buttons/BottomActionButton';
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
 import { PageBody } from '@/components/page/PageBody';
-import { navigate } from '@/routes/navigate';
+import { goHome, navigate } from '@/routes/navigate';
 import { AnnualBillStatement } from '@/screens/bills/AnnualBillStatement';
 import { BillDetailNormalBill } from '@/screens/bills/BillDetailNormalBill';
 import { useStatements } from '@/screens/bills/useStatements';
@@ -46,7 +45,7 @@ export function BillSummary() {
         )}
         <AnnualBillStatement {...annual} />
       </PageBody>
-      <BottomActionButton content="Back to Home" onPress={() => navigate('Home')} />
+      <BottomActionButton content="Back to Home" onPress={goHome} />
     </Container>
   );
 }

@@ -1,12 +1,11 @@
 import dayjs from 'dayjs';
-
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
 import { PageBody } from '@/components/page/PageBody';
 import { PaymentDetails, ResultSign } from '@/components/payments/PaymentDetails';
 import { useParams } from '@/routes/navigate';
 import { patterns, readDay } from '@/utils/dates';
-import { amountOf, toPriceFormat } from '@/utils/price';
+import { showRinggit } from '@/utils/price';
 
 /** One payment of an account's history. */
 export function Receipt() {
@@ -21,7 +20,7 @@ export function Receipt() {
         <PaymentDetails
           rows={[
             { label: 'Receipt Number', value: ReceiptNumber },
-            { label: 'Paid Amount', value: `RM ${toPriceFormat(amountOf(PaymentAmount))}` },
+            { label: 'Paid Amount', value: showRinggit(PaymentAmount) },
             AccountNo !== undefined && { label: 'Account No.', value: AccountNo },
             { label: 'Payment Date', value: day?.format(patterns.dueDate) ?? TransactionDatetime },
             PaymentMode !== undefined && { label: 'Payment Method', value: PaymentMode || 'NA' },

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
+import { SectionHeading } from '@/components/base/Section';
 import { Text } from '@/components/base/Text';
 
 interface Props {
@@ -13,9 +14,7 @@ interface Props {
 export const SectionBill = ({ title, desc, children }: Props) => (
   <View style={{ gap: 16 }}>
     <View style={{ gap: 4 }}>
-      <Text role="heading" isBold type={{ textSize: 'Header' }}>
-        {title}
-      </Text>
+      <SectionHeading>{title}</SectionHeading>
       {desc && <Text type={{ textSize: 'Description', textColor: 'grey' }}>{desc}</Text>}
     </View>
     {children}

@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-
 import { AnimatableView } from '@/components/base/AnimatableView';
 import { Illustration } from '@/components/base/pictures/Illustration';
 import { Text } from '@/components/base/Text';
@@ -7,7 +6,7 @@ import { ButtonGradient } from '@/components/buttons/ButtonGradient';
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
 import { PageBody } from '@/components/page/PageBody';
-import { navigate } from '@/routes/navigate';
+import { goHome } from '@/routes/navigate';
 
 /** Where a link ends that names no screen of the app. */
 export function DeepLinkPark() {
@@ -25,7 +24,7 @@ export function DeepLinkPark() {
           It's OK we've got you covered. Back to home and check out other features from myzelvo
         </Text>
         <View style={{ width: '80%' }}>
-          <ButtonGradient onPress={() => navigate('Home')}>Back to Home</ButtonGradient>
+          <ButtonGradient onPress={goHome}>Back to Home</ButtonGradient>
         </View>
       </PageBody>
     </Container>

@@ -1,7 +1,7 @@
 import { GameFailed, GamePage } from '@/components/offers/GamePage';
 import { CommonPage } from '@/components/page/states/CommonPage';
 import { WebPage } from '@/components/page/WebPage';
-import { navigate } from '@/routes/navigate';
+import { goHome } from '@/routes/navigate';
 import type { FunContent } from '@/services/types/offers';
 import { getFunZelvoContent } from '@/store/offers/campaign.requests';
 import { useAppDispatch, useAppSelector } from '@/store/store';
@@ -20,7 +20,7 @@ export function CampaignWebView() {
     <CommonPage type="Layout" pageType="isEmptyPage" />
   );
   return (
-    <GamePage onBack={() => navigate('Home')} isLoading={isLoading && !content?.ctaLink}>
+    <GamePage onBack={goHome} isLoading={isLoading && !content?.ctaLink}>
       {content?.ctaLink ? <CampaignOfferWebview content={content} /> : nothing}
     </GamePage>
   );

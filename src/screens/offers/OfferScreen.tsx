@@ -13,6 +13,7 @@ import { OfferBody } from '@/screens/offers/OfferBody';
 import { type SelectedAddon, setSelectedAddon } from '@/store/addOns/setAddon';
 import { maintenanceFor } from '@/store/core/screenMaintenance';
 import { checkMaintenanceScreen } from '@/store/core/screenMaintenance.requests';
+import { useIsSignedIn } from '@/store/identity/useIsSignedIn';
 import { getOfferv3 } from '@/store/offers/offer.requests';
 import { offerOf } from '@/store/offers/openOffer';
 import { useAppDispatch, useAppSelector } from '@/store/store';
@@ -24,7 +25,7 @@ export function OfferScreen() {
   const dispatch = useAppDispatch();
   const { fromWeb, type } = useParams('SpecialOffer') ?? {};
   const linked = type || (fromWeb === 'go' ? FREE_BOX : undefined);
-  const isSignedIn = useAppSelector((state) => state.persist.profile.token !== null);
+  const isSignedIn = useIsSignedIn();
   const selected = useAppSelector((state) => state.addon.setAddon.selectedAddon);
   const found = useAppSelector((state) => (linked ? offerOf(state, linked) : undefined));
   const offer = linked ? found : selected;

@@ -1,6 +1,5 @@
 import { useEffect, useRef } from 'react';
 import { Animated, useWindowDimensions } from 'react-native';
-
 import { NormalSeparator } from '@/components/base/separators';
 import { View } from '@/components/base/View';
 import { YoutubeSpecialContent } from '@/components/offers/YoutubeSpecialContent';
@@ -12,6 +11,7 @@ import { URL } from '@/config/backEnd/url';
 import { hasNativeDriver } from '@/platform/views/nativeDriver';
 import { CardLock } from '@/screens/offers/CardLock';
 import { FunApp } from '@/screens/offers/FunApp';
+import { useIsSignedIn } from '@/store/identity/useIsSignedIn';
 import { getSpecialContent } from '@/store/offers/campaign.requests';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 
@@ -33,7 +33,7 @@ function Videos() {
 /** The videos of the season, for customers who are signed in. */
 function FunZelvo() {
   const dispatch = useAppDispatch();
-  const isSignedIn = useAppSelector((state) => state.persist.profile.token !== null);
+  const isSignedIn = useIsSignedIn();
   const { width } = useWindowDimensions();
   const paddingBottom = useBottomInset();
   const scrollA = useRef(new Animated.Value(0)).current;

@@ -8,7 +8,7 @@ import type {
   SystemName,
 } from '@/services/types/accounts';
 import { patterns, readDay } from '@/utils/dates';
-import { amountOf, toPriceFormat } from '@/utils/price';
+import { amountOf, showRinggit } from '@/utils/price';
 import { paymentValidator } from '@/utils/validators';
 
 /** Stands for an amount until the account's bill has come. */
@@ -17,7 +17,7 @@ export const NO_AMOUNT_YET = 'RM -.--';
 /** An amount of an account as it shows, also while it is not known. */
 export function showAmount(text?: string | number): string {
   const amount = amountOf(text);
-  return amount === undefined ? NO_AMOUNT_YET : `RM ${toPriceFormat(amount)}`;
+  return amount === undefined ? NO_AMOUNT_YET : showRinggit(amount);
 }
 
 /** The customer to whom a billing account belongs. */

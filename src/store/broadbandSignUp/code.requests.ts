@@ -1,4 +1,4 @@
-import { navigate } from '@/routes/navigate';
+import { goHome, navigate } from '@/routes/navigate';
 import { isNotRefused, isRecord } from '@/services/answers';
 import { ostraHomeApi } from '@/services/api/ostraHomeApi';
 import { logEvent } from '@/store/analytics/firebase.requests';
@@ -42,7 +42,7 @@ export const requestOstraHomeTac = single(
       const outcome = await dispatch(sendCode(body));
       const isSent = outcome.ok ? outcome.answer.Response.FeFlag : undefined;
       if (isSent === true) navigate('zelvoHomeOtpVerifyCode');
-      if (isSent === false) dialogBoxList('OSTRA_HOME_TAC_REQUEST_EXCEEDED', () => navigate('Home'));
+      if (isSent === false) dialogBoxList('OSTRA_HOME_TAC_REQUEST_EXCEEDED', goHome);
     },
 );
 

@@ -1,5 +1,5 @@
 import { homePurchase } from '@/config/analytics/galogs';
-import { navigate } from '@/routes/navigate';
+import { goHome, navigate } from '@/routes/navigate';
 import { firstErrorText, isNotRefused } from '@/services/answers';
 import { ostraHomeApi } from '@/services/api/ostraHomeApi';
 import type { HomeOrderRequest } from '@/services/types/broadbandSignUp';
@@ -40,7 +40,7 @@ export const ostraHomeCreateOrder =
     if (!outcome.ok) {
       if (!outcome.failure) return 'error';
       if (firstErrorText(outcome.failure.data) !== UNDER_AGE) dialogBoxList('GENERIC_ERROR_DIALOG');
-      else dialogBoxList('OSTRA_HOME_AGE_LIMIT', () => navigate('Home'));
+      else dialogBoxList('OSTRA_HOME_AGE_LIMIT', goHome);
       return 'error';
     }
     if (step === 'J5') {

@@ -1,7 +1,6 @@
 import dayjs from 'dayjs';
-
 import type { DialogKey } from '@/config/dialogs';
-import { navigate, resetStack } from '@/routes/navigate';
+import { goHome, navigate, resetStack } from '@/routes/navigate';
 import { isNotRefused, isRecord, recordsOf, refusalOf } from '@/services/answers';
 import { ostraApi } from '@/services/api/ostraApi';
 import type { CustomerValidityResult, SignupCatalogue, SignupProduct } from '@/services/types/mobileSignUp';
@@ -82,20 +81,19 @@ export const checkStockAvailability =
 
 type Refusal = [dialog: DialogKey<never>, onButtonPress?: () => void];
 
-const toHome = () => navigate('Home');
 const hasToPay: Refusal = ['OSTRA_ID_HAVE_OUTSTANDING', () => navigate('PayScreen', { deeplinkParam: false })];
 const isBlocked: Refusal = ['OSTRA_ID_BLOCKED', () => void openChatbot()];
 
 /** By the status of the customer check. Any other passes. */
 const refusals = new Map<string | undefined, Refusal>([
   ['MAXLIMIT', ['OSTRA_ID_LIMIT']],
-  ['CTOS', ['OSTRA_ID_CTO_LIST', toHome]],
+  ['CTOS', ['OSTRA_ID_CTO_LIST', goHome]],
   ['OUTSTANDING', hasToPay],
   ['SUSPENDED', hasToPay],
   ['BLACKLIST', isBlocked],
   ['BLOCK', isBlocked],
-  ['NOT HOME SUBSCRIBER', ['DEVICE_NO_ZELVO_HOME', toHome]],
-  ['ALREADY SUBSCRIBED', ['DEVICE_ALREADY_SUBSCRIBE', toHome]],
+  ['NOT HOME SUBSCRIBER', ['DEVICE_NO_ZELVO_HOME', goHome]],
+  ['ALREADY SUBSCRIBED', ['DEVICE_ALREADY_SUBSCRIBE', goHome]],
 ]);
 
 const isEligible = ({ Status, AccountType }: CustomerValidityResult) =>

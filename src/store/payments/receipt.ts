@@ -9,7 +9,7 @@ import { moeLogEvents } from '@/store/analytics/engagement';
 import { analyticsLogPaymentEvent } from '@/store/analytics/firebase.requests';
 import type { IRParams, Payment } from '@/store/payments/global';
 import type { AppThunk, RootState } from '@/store/store';
-import { amountOf, toPriceFormat } from '@/utils/price';
+import { showRinggit } from '@/utils/price';
 
 // What the receipt of a bill or a deposit does besides showing the result.
 
@@ -49,7 +49,7 @@ export const logResult =
     const unpaid = unpaidTriggers[result];
     if (unpaid) dispatch(logReceiptEvent('PN37', { Trigger: unpaid }, result));
     if (result !== 'SUCCESSFUL') return;
-    const Trigger = `We have received your RM ${toPriceFormat(amountOf(paid_amount))}.`;
+    const Trigger = `We have received your ${showRinggit(paid_amount)}.`;
     const paid = { Trigger, paid_amount: paid_amount?.toString(), ...paidService(getState(), payment) };
     dispatch(logReceiptEvent('PN36', paid));
   };

@@ -1,7 +1,7 @@
 import { alwaysSent, reportParts, type SupportTexts, WRONG_FILE_TYPE } from '@/config/support/supportForm';
 import type { PickedFile } from '@/platform/files/documentPicker';
 import { toFormPart } from '@/platform/files/localFile';
-import { navigate } from '@/routes/navigate';
+import { goHome } from '@/routes/navigate';
 import { firstErrorText, isNotRefused } from '@/services/answers';
 import { supportApi } from '@/services/api/supportApi';
 import { request } from '@/store/request';
@@ -31,7 +31,7 @@ export const submitFormAndUploadFeedbackFiles =
   (values: SupportFormValues): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const outcome = await dispatch(sendSupportForm(values));
-    if (outcome.ok) dialogBoxList('SUCCESS_SUBMIT_FEEDBACK_FORM', () => navigate('Home'));
+    if (outcome.ok) dialogBoxList('SUCCESS_SUBMIT_FEEDBACK_FORM', goHome);
     else if (outcome.failure) {
       const isWrongType = firstErrorText(outcome.failure.data) === WRONG_FILE_TYPE;
       dialogBoxList(isWrongType ? 'INVALID_FILE_FORMAT_UPLOAD' : 'ERROR_SUBMIT_FEEDBACK_FORM');

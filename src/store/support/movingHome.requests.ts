@@ -1,4 +1,4 @@
-import { navigate } from '@/routes/navigate';
+import { goHome } from '@/routes/navigate';
 import type { Failure } from '@/services/answers';
 import { logEvent } from '@/store/analytics/firebase.requests';
 import { sendWebForm } from '@/store/core/webForm.requests';
@@ -14,7 +14,7 @@ export const requestRelocation =
   async (dispatch) => {
     function giveUp(dialog: 'CHANGE_PLAN_EXCEED' | 'GENERIC_ERROR_DIALOG') {
       dispatch(resetMovingHome());
-      dialogBoxList(dialog, () => navigate('Home'));
+      dialogBoxList(dialog, goHome);
     }
 
     dispatch(requestRelocationStarted());

@@ -171,3 +171,5 @@ export const toBranchQuery = (state: string) => ({
   BranchType: 'DEVOVADERE',
   Indicator: 'BRANCH',
 });
+
+export const isFilled = (form: object) => !Object.values(form).includes('');

@@ -1,10 +1,10 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
-
 import { CancelOrDone, type DrawField, Select } from '@/components/forms/pickers/PickerComponent';
 import { Wheel } from '@/components/forms/pickers/Wheel';
 import { readDate } from '@/utils/dates';
+import { twoDigits } from '@/utils/formatters';
 
 interface Props {
   /** What is chosen here, for the head of the sheet and for screen readers. */
@@ -112,5 +112,3 @@ function TimeWheels({ initial, onCancel, onDone }: WheelsProps) {
     </>
   );
 }
-
-const twoDigits = (number: number) => String(number).padStart(2, '0');

@@ -1,6 +1,5 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
-
 import { IconButton } from '@/components/base/pictures/icons';
 import { Row } from '@/components/base/Row';
 import { Text } from '@/components/base/Text';
@@ -9,7 +8,7 @@ import { PlanName } from '@/components/mobileLines/cart/LineCard';
 import { hasNativeDriver } from '@/platform/views/nativeDriver';
 import { PASSPORT_DEPOSIT } from '@/store/mobileLines/supplementary/runningTotal';
 import { dialogBoxList } from '@/store/ui/dialogBoxList';
-import { toPriceFormat } from '@/utils/price';
+import { showRinggit } from '@/utils/price';
 import { type CartLine, isSwitchedIn } from '@/utils/products/mobileCart';
 
 type Amount = CartLine['planDevicePrice'];
@@ -20,7 +19,7 @@ const Charge = ({ label, amount, children }: { label: string; amount: Amount; ch
       {label}
     </Text>
     <Text isBold type={{ textSize: 'SubHeadline' }}>
-      RM {toPriceFormat(amount)}
+      {showRinggit(amount)}
     </Text>
     {children}
   </View>

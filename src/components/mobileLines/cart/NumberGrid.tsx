@@ -1,6 +1,5 @@
 import { type ReactNode, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-
 import { Spinkit } from '@/components/base/Spinkit';
 import { Text } from '@/components/base/Text';
 import { TextLink } from '@/components/buttons/TextLink';
@@ -8,6 +7,7 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { CustomTextBox } from '@/components/forms/CustomTextBox';
 import { RadioButton } from '@/components/forms/RadioButton';
 import { CommonPage } from '@/components/page/states/CommonPage';
+import { digitsOf } from '@/utils/formatters';
 
 /** The kinds of numbers that customers can choose from. */
 export const NUMBER_CATEGORIES = 'Titanium, Platinum, Golden, Diamond';
@@ -90,7 +90,7 @@ export function NumberGrid({ onSearch, onRefresh, children, ...result }: Props) 
         maxLength={4}
         mandatoryTextBox={false}
         textBoxValue={digits}
-        onChangeText={(text) => setDigits(text.replace(/\D/g, '').slice(0, 4))}
+        onChangeText={(text) => setDigits(digitsOf(text).slice(0, 4))}
         refresh={() => {
           Keyboard.dismiss();
           onSearch(digits);

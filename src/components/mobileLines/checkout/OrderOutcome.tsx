@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-
 import { IllustrationBand } from '@/components/base/pictures/Illustration';
+import { Section, SectionHeading } from '@/components/base/Section';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { FramedInput } from '@/components/forms/FramedInput';
 import { Stars } from '@/components/forms/Stars';
-import { Rule, Section } from '@/components/mobileLines/checkout/review';
+import { Rule } from '@/components/mobileLines/checkout/review';
 import { ScrollView } from '@/components/page/ScrollView';
 
 const outcomes = {
@@ -62,9 +62,7 @@ export function OrderOutcome({ confirmation, orderNumber, lines, amounts, onRati
         <Section title="PAYMENT">{amounts}</Section>
       </View>
       <View style={[styles.page, { backgroundColor: colors.backgroundColor1 }]}>
-        <Text role="heading" isBold type={{ textSize: 'Header' }} style={styles.centred}>
-          Tell us what you think
-        </Text>
+        <SectionHeading style={styles.centred}>Tell us what you think</SectionHeading>
         <Text type={{ textSize: 'Description' }} style={styles.text}>
           {QUESTION}
         </Text>

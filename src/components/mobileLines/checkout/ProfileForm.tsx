@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 
+import { Section } from '@/components/base/Section';
 import { onRule } from '@/components/forms/pickers/PickerComponent';
 import { DatePicker } from '@/components/forms/pickers/wheelPickers';
 import {
@@ -9,7 +10,6 @@ import {
   type FieldProps,
   TextField,
 } from '@/components/mobileLines/checkout/fields';
-import { Section } from '@/components/mobileLines/checkout/review';
 import { PageBody } from '@/components/page/PageBody';
 import { countryPickerData, languagePickerData } from '@/utils/pickers';
 import type { BillingAddressForm, RegistrationProfile } from '@/utils/products/mobileOrder';

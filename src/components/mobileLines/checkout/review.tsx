@@ -1,24 +1,15 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
-
+import { StyleSheet } from 'react-native';
 import { HorizontalLine } from '@/components/base/HorizontalLine';
 import { LabelValue } from '@/components/base/LabelValue';
 import { Row } from '@/components/base/Row';
+import { Section } from '@/components/base/Section';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { plainRinggit } from '@/utils/price';
 import { type BillingAddressForm, isForeigner, type RegistrationProfile } from '@/utils/products/mobileOrder';
 
 // The blocks in which a checkout shows an order, to be checked or as it was taken. They stand in a `PageBody`.
-
-export const Section = ({ title, children }: { title: string; children: ReactNode }) => (
-  <View style={styles.section}>
-    <Text role="heading" isBold type={{ textSize: 'Header' }}>
-      {title}
-    </Text>
-    {children}
-  </View>
-);
 
 export const Rule = () => <HorizontalLine style={styles.rule} />;
 
@@ -125,7 +116,6 @@ export function GrandTotal({ amount }: { amount: number }) {
 }
 
 const styles = StyleSheet.create({
-  section: { gap: 12 },
   rule: { padding: 0, marginBottom: 0 },
   lines: { lineHeight: 20 },
   row: { gap: 16 },

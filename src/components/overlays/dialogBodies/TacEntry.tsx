@@ -4,6 +4,7 @@ import { TextInput } from '@/components/forms/TextInput';
 import { Paragraph } from '@/components/overlays/dialogBodies/Paragraph';
 import { useAppSelector } from '@/store/store';
 import type { OwnBodies } from '@/store/ui/dialogBody';
+import { digitsOf } from '@/utils/formatters';
 
 const LENGTH = 4;
 
@@ -15,7 +16,7 @@ export function TacEntry({ callback }: OwnBodies['TAC']) {
   const [isInvalidTAC, setIsInvalidTAC] = useState(false);
 
   const type = (text: string) => {
-    const digits = text.replace(/\D/g, '');
+    const digits = digitsOf(text);
     setTac(digits);
     callback(digits.length === LENGTH ? digits : undefined);
   };

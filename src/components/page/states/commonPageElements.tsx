@@ -12,7 +12,7 @@ import { diagnosticLines, errorLine } from '@/components/page/states/diagnostics
 import type { PageElement } from '@/config/commonPages';
 import { settings } from '@/config/settings';
 import { openNotificationSettings } from '@/platform/permissions/openNotificationSettings';
-import { navigate } from '@/routes/navigate';
+import { goHome, navigate } from '@/routes/navigate';
 import { getAccountMainV3v2 } from '@/store/accounts/details.requests';
 import { logEvent } from '@/store/analytics/firebase.requests';
 import { sendReport } from '@/store/core/report.requests';
@@ -171,6 +171,6 @@ export const pageElements: Record<PageElement, ComponentType<ElementProps>> = {
   payNow: () => (
     <PillButton buttonText="PAY NOW" onPress={() => navigate('PayScreen', { deeplinkParam: false, fromHome: false })} />
   ),
-  backToHome: () => <PillButton buttonText="BACK TO HOME" onPress={() => navigate('Home')} />,
+  backToHome: () => <PillButton buttonText="BACK TO HOME" onPress={goHome} />,
   switchToZelvo: SwitchToZelvo,
 };

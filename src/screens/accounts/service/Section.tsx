@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { RightArrow } from '@/components/base/pictures/icons';
+import { SectionHeading } from '@/components/base/Section';
 import { Text } from '@/components/base/Text';
 import { CardView } from '@/components/lists/CardView';
 import { TouchableListItem } from '@/components/lists/TouchableListItem';
@@ -8,9 +9,7 @@ import { TouchableListItem } from '@/components/lists/TouchableListItem';
 /** A card with its title. */
 export const Section = ({ title, children }: { title: string; children: ReactNode }) => (
   <CardView style={{ gap: 16, padding: 16 }}>
-    <Text role="heading" isBold type={{ textSize: 'Header' }}>
-      {title}
-    </Text>
+    <SectionHeading>{title}</SectionHeading>
     {children}
   </CardView>
 );

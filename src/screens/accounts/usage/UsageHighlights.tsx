@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-
 import type { GlyphName } from '@/components/base/pictures/Glyph';
 import { GlyphDisc } from '@/components/base/pictures/GlyphDisc';
+import { SectionHeading } from '@/components/base/Section';
 import { Skeleton } from '@/components/base/Skeleton';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
@@ -28,11 +28,7 @@ export function UsageHighlights({ title, highlights }: Props) {
   const rows = highlights ?? [undefined, undefined, undefined, undefined];
   return (
     <View style={[styles.box, { backgroundColor: colors.backgroundColor2 }]}>
-      {title && (
-        <Text role="heading" isBold type={{ textSize: 'Header' }} style={{ paddingTop: 15 }}>
-          {title}
-        </Text>
-      )}
+      {title && <SectionHeading style={{ paddingTop: 15 }}>{title}</SectionHeading>}
       {rows.map((highlight, place) => (
         <View
           // biome-ignore lint/suspicious/noArrayIndexKey: highlights have no names

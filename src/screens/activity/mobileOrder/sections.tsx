@@ -1,6 +1,5 @@
 import { setStringAsync } from 'expo-clipboard';
 import { StyleSheet, View } from 'react-native';
-
 import { IconButton } from '@/components/base/pictures/icons';
 import { Row } from '@/components/base/Row';
 import { Text } from '@/components/base/Text';
@@ -10,7 +9,7 @@ import { ActivityField, FieldValue } from '@/screens/activity/parts/fields';
 import { CourierLink, OrderSection } from '@/screens/activity/parts/orderParts';
 import type { MobileOrderStatus } from '@/services/types/activity';
 import { patterns, readDate } from '@/utils/dates';
-import { toPriceFormat } from '@/utils/price';
+import { showRinggit } from '@/utils/price';
 import { asText, fill } from '@/utils/text';
 
 interface Props {
@@ -21,7 +20,7 @@ const Amount = ({ label, amount, isBold }: { label: string; amount: number; isBo
   <Row>
     <Text type={{ textSize: 'Description' }}>{label}</Text>
     <Text isBold={isBold} type={{ textSize: isBold ? 'SubHeadline' : 'Description' }}>
-      RM {toPriceFormat(amount)}
+      {showRinggit(amount)}
     </Text>
   </Row>
 );

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Section, type SectionProps } from '@/components/base/Section';
 import { Text } from '@/components/base/Text';
 import { Touchable } from '@/components/buttons/Touchable';
 import { CardView } from '@/components/lists/CardView';
@@ -12,19 +13,7 @@ import { readableOn } from '@/utils/contrast';
 
 // What mobile orders and smart-device orders have in common.
 
-interface SectionProps {
-  title: string;
-  children: ReactNode;
-}
-
-export const OrderSection = ({ title, children }: SectionProps) => (
-  <View style={styles.section}>
-    <Text role="heading" isBold type={{ textSize: 'Header' }}>
-      {title}
-    </Text>
-    {children}
-  </View>
-);
+export const OrderSection = (section: SectionProps) => <Section {...section} style={styles.section} />;
 
 export const OrderCard = (section: SectionProps) => (
   <CardView>

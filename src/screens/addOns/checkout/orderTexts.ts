@@ -1,5 +1,5 @@
 import type { AddonDeliveryAddress, AddonOrder } from '@/services/types/addOns';
-import { toPriceFormat } from '@/utils/price';
+import { showRinggit } from '@/utils/price';
 import { isOneTime, priceOf } from '@/utils/products/addOns';
 
 type Priced = Pick<AddonOrder, 'contractTerm' | 'devicePrice' | 'monthlyCommitment' | 'totalQuantity'>;
@@ -7,7 +7,7 @@ type Priced = Pick<AddonOrder, 'contractTerm' | 'devicePrice' | 'monthlyCommitme
 /** What all units cost, once or every month, in ringgit. */
 export const totalOf = (order: Priced) => priceOf(order) * order.totalQuantity;
 
-const money = (order: Priced) => `RM ${toPriceFormat(totalOf(order))}`;
+const money = (order: Priced) => showRinggit(totalOf(order));
 
 const orFree = (order: Priced, text: string) => (totalOf(order) > 0 ? text : 'FREE');
 

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { SectionHeading } from '@/components/base/Section';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { LoadingButtonGradient } from '@/components/buttons/ButtonGradient';
@@ -56,9 +57,7 @@ function Request(selection: ServiceSelection) {
         <Offer hasGamepad={hasGamepad} onGamepad={setHasGamepad} />
         <Fact label="SERVICE ID" value={values.serviceLoginID} />
         <Fact label="PLAN NAME" value={values.servicePlanName} />
-        <Text role="heading" isBold type={{ textSize: 'Header' }} style={{ marginTop: 8 }}>
-          Personal Detail
-        </Text>
+        <SectionHeading style={{ marginTop: 8 }}>Personal Detail</SectionHeading>
         <FieldRow>
           <View style={{ flex: 1 }}>
             <Fact label="ID TYPE" value={values.idType} />

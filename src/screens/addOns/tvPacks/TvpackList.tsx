@@ -1,6 +1,5 @@
 import { useCallback, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-
 import { ServicePage } from '@/components/accounts/ServicePage';
 import { Picture } from '@/components/base/pictures/Picture';
 import { Tag } from '@/components/base/Tag';
@@ -19,7 +18,7 @@ import type { TvPackItem } from '@/services/types/addOns';
 import { setSelectedPlanTvPacks } from '@/store/addOns/tvPacks';
 import { getTvPackList } from '@/store/addOns/tvPacks.requests';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { toPriceFormat } from '@/utils/price';
+import { showRinggit } from '@/utils/price';
 import { asText } from '@/utils/text';
 
 /** The TV packs that the current service can move to. */
@@ -70,7 +69,7 @@ function TvSubscribe({ pack, label, onChoose }: PackOffer & { onChoose: (pack: T
           {pack.displayName}
         </Text>
         <Text isBold type={{ textSize: 'Description', textColor: 'userTypeColor' }}>
-          {`RM ${toPriceFormat(pack.monthlyCommitment)}/per month`}
+          {`${showRinggit(pack.monthlyCommitment)}/per month`}
         </Text>
         <Text type={{ textSize: 'SmallDescription' }}>{pack.deviceDescription}</Text>
         {Boolean(pack.deviceSummary) && (

@@ -4,7 +4,7 @@ import { Header } from '@/components/page/Header';
 import { CommonPage } from '@/components/page/states/CommonPage';
 import { Loaded, useLoaded } from '@/components/page/states/useLoaded';
 import { FREE_BOX } from '@/config/addOns/addonCategories';
-import { navigate } from '@/routes/navigate';
+import { goHome } from '@/routes/navigate';
 import { addressLines, Box, OrderSummary, Pack, PersonalDetails } from '@/screens/addOns/tvPacks/orderBlocks';
 import { PackReview } from '@/screens/addOns/tvPacks/PackReview';
 import type { TvPackItem } from '@/services/types/addOns';
@@ -17,7 +17,7 @@ const boxConsents = [
   'Zelvo Plus Box will be delivered to the Zelvo service address within seven (7) working days (free delivery)',
 ];
 
-const askToLeave = () => dialogBoxList('OSTRA_HOME_CONFIRMATION', () => navigate('Home'));
+const askToLeave = () => dialogBoxList('OSTRA_HOME_CONFIRMATION', goHome);
 
 /** Where a customer checks and sends the order for the pack that they chose. */
 export function TvpackReviewOrder() {

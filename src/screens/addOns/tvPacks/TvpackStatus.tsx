@@ -8,11 +8,13 @@ import { BackToHome } from '@/screens/addOns/BackToHome';
 import type { TvPackItem } from '@/services/types/addOns';
 import { openChatbot } from '@/store/identity/profile.links';
 import { useAppSelector } from '@/store/store';
-import { toPriceFormat } from '@/utils/price';
+import { showRinggit } from '@/utils/price';
 
 const MonthlyFee = ({ pack }: { pack: TvPackItem }) => (
   <>
-    <Text isBold type={{ textSize: 'SubHeadline' }}>{`RM ${toPriceFormat(pack.monthlyCommitment)}`}</Text>
+    <Text isBold type={{ textSize: 'SubHeadline' }}>
+      {showRinggit(pack.monthlyCommitment)}
+    </Text>
     <Text type={{ textSize: 'Description2', textColor: 'grey' }}>
       {`Will be charged to your monthly bill for the next ${pack.contractTerm} months.`}
     </Text>

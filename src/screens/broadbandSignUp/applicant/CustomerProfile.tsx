@@ -1,6 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-
 import { ContentTitle } from '@/components/base/separators';
 import { TextLink } from '@/components/buttons/TextLink';
 import { Container } from '@/components/page/Container';
@@ -17,13 +16,14 @@ import { ensureDraftInfo } from '@/store/broadbandSignUp/choices';
 import { getJwtToken } from '@/store/broadbandSignUp/code.requests';
 import { getDraftOrder } from '@/store/broadbandSignUp/draft.requests';
 import { homeSignUpOf } from '@/store/broadbandSignUp/ostraHome';
+import { useIsSignedIn } from '@/store/identity/useIsSignedIn';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { dialogBoxList } from '@/store/ui/dialogBoxList';
 
 /** Who orders the new line. A guest who came by a link signs in over it: each customer gets a form of their own. */
 export function CustomerProfile() {
   const customer = useAppSelector((state) => state.persist.profile.id);
-  const isGuest = useAppSelector((state) => !state.persist.profile.token);
+  const isGuest = !useIsSignedIn();
   useSignInGate({ nextScreen: 'zelvoHomeCustomerProfile' }, isGuest);
   return <PersonalDetailsStep key={customer} isGuest={isGuest} />;
 }

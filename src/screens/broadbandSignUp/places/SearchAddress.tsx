@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-
 import { Row } from '@/components/base/Row';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
@@ -11,7 +10,7 @@ import { StatusbarOverLight } from '@/components/page/Statusbar';
 import { LoadingActivityIndicator } from '@/components/page/states/LoadingActivityIndicator';
 import { MapButton, MapSearchComponent, overMap } from '@/components/support/MapSearchComponent';
 import { settings } from '@/config/settings';
-import { navigate, useParams } from '@/routes/navigate';
+import { goHome, navigate, useParams } from '@/routes/navigate';
 import { OstraSmartMap } from '@/screens/broadbandSignUp/places/OstraSmartMap';
 import { getAddressListFromSolr, openAddressForm } from '@/store/broadbandSignUp/address.requests';
 import { setDraftInfo } from '@/store/broadbandSignUp/choices';
@@ -63,7 +62,7 @@ export function SearchAddress() {
       <View style={[styles.head, { top }]}>
         <Row style={styles.seeThrough}>
           <MapButton label="Back" glyph="feather:chevron-left" onPress={() => navigate('zelvoHomeMain')} />
-          <MapButton label="Home" glyph="fa:home" onPress={() => navigate('Home')} />
+          <MapButton label="Home" glyph="fa:home" onPress={goHome} />
         </Row>
         <MapSearchComponent
           placeholder={searchText || 'Search your location ...'}

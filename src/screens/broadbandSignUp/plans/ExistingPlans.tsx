@@ -1,7 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-
 import { Row } from '@/components/base/Row';
 import { ContentTitle } from '@/components/base/separators';
 import { Text } from '@/components/base/Text';
@@ -19,6 +18,7 @@ import { filterAccountsBySystem } from '@/store/accounts/accountInfoUtils';
 import { type AccountCard as Account, profilingData } from '@/store/accounts/accountUtils';
 import { getAccountMainV3v3, setCurrentAccount } from '@/store/accounts/details.requests';
 import { logEvent } from '@/store/analytics/firebase.requests';
+import { useIsSignedIn } from '@/store/identity/useIsSignedIn';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { internetConnectionCheck } from '@/store/ui/dialogBoxList';
 
@@ -61,7 +61,7 @@ function changePlanOf(acctObj: Account) {
 /** Asks the owner of a fibre account whether the plan is for a new line or for that one. Others go straight on. */
 export function ExistingPlans() {
   const { colors, tint } = useTheme();
-  const isGuest = useAppSelector((state) => !state.persist.profile.token);
+  const isGuest = !useIsSignedIn();
   const { accounts, hasFailed, load } = useOwnedAccounts();
   const isFocused = useIsFocused();
   const ownsNone = accounts?.length === 0;

@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-
 import { ContentTitle, SeparatorLine } from '@/components/base/separators';
 import { BottomGradientButton } from '@/components/buttons/BottomGradientButton';
 import { Container } from '@/components/page/Container';
@@ -7,15 +6,13 @@ import { Header } from '@/components/page/Header';
 import { ReferenceCard } from '@/components/page/RequestSubmitted';
 import { ScrollView } from '@/components/page/ScrollView';
 import { CommonPage } from '@/components/page/states/CommonPage';
-import { navigate } from '@/routes/navigate';
+import { goHome } from '@/routes/navigate';
 import { OrderSummaryMin } from '@/screens/broadbandSignUp/OrderSummaryMin';
 import { InstallationDetail, PersonalDetail } from '@/screens/broadbandSignUp/review/details';
 import { OrderSubmittedSurvey } from '@/screens/broadbandSignUp/review/OrderSubmittedSurvey';
 import { endSurvey } from '@/store/broadbandSignUp/rating.requests';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { withBusy } from '@/store/ui/withBusy';
-
-const goHome = () => navigate('Home');
 
 /** Confirms an order for home broadband, and asks how the ordering went. */
 export function OrderSubmitted() {

@@ -2,9 +2,7 @@ import { BottomGradientButton } from '@/components/buttons/BottomGradientButton'
 import { Container } from '@/components/page/Container';
 import { RequestSubmitted } from '@/components/page/RequestSubmitted';
 import { useBackKey } from '@/routes/backKey';
-import { navigate } from '@/routes/navigate';
-
-const goHome = () => navigate('Home');
+import { goHome } from '@/routes/navigate';
 
 export function SurveySubmitted() {
   // Below lies the survey with its answers, which would be sent again.

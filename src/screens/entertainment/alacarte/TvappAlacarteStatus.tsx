@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-
 import { BottomGradientButton } from '@/components/buttons/BottomGradientButton';
 import { Header } from '@/components/page/Header';
 import { ReferenceCard, RequestSubmitted } from '@/components/page/RequestSubmitted';
@@ -13,7 +12,7 @@ import { backToEntertainment, backToHome } from '@/screens/entertainment/parts/w
 import { getTvAppsSubscription } from '@/store/entertainment/tvApps.requests';
 import { useAppDispatch } from '@/store/store';
 import { dialogBoxList } from '@/store/ui/dialogBoxList';
-import { toPriceFormat } from '@/utils/price';
+import { showRinggit } from '@/utils/price';
 import { keyOf } from '@/utils/products/streamingApps';
 
 /** Tells by which number the order of paid apps is known. */
@@ -40,7 +39,7 @@ export function TvappAlacarteStatus() {
                   imagePath={app.ottIconPath}
                   title={app.ottName}
                   description={loginLine(app)}
-                  description2={`Monthly Price: RM ${toPriceFormat(app.ottPrice)}`}
+                  description2={`Monthly Price: ${showRinggit(app.ottPrice)}`}
                 />
               ))}
             </View>

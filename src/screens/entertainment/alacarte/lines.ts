@@ -1,7 +1,7 @@
-import { toPriceFormat } from '@/utils/price';
+import { showRinggit } from '@/utils/price';
 import type { CheckedApp, StreamingAppOffer } from '@/utils/products/streamingApps';
 
-export const monthly = (ringgit: number | undefined) => `RM ${toPriceFormat(ringgit)} /month`;
+export const monthly = (ringgit: number | undefined) => `${showRinggit(ringgit)} /month`;
 
 /** One offer is paid for three months at once, which its catalogue entry does not tell. */
 export const priceLine = ({ ottPlanId, ottOmgId, ottPrice }: StreamingAppOffer) =>

@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-
 import { URL } from '@/config/backEnd/url';
 import { navigate, useParams } from '@/routes/navigate';
 import { columnOf, labels } from '@/screens/entertainment/netflixPlan/columns';
@@ -9,12 +8,12 @@ import { StreamingPage } from '@/screens/entertainment/parts/StreamingPage';
 import { offerConsent } from '@/screens/entertainment/parts/texts';
 import { orderNetflixPlan } from '@/store/entertainment/netflix.requests';
 import type { Subscriber } from '@/store/entertainment/subscriber';
-import { amountOf, toPriceFormat } from '@/utils/price';
+import { amountOf, showRinggit } from '@/utils/price';
 
 /** It names the price of the plan that ends, where the catalogue has one. */
 function membership(price: number | undefined): string {
   const fee = amountOf(price);
-  const currently = fee === undefined ? '' : ` (currently RM ${toPriceFormat(fee)}/month)`;
+  const currently = fee === undefined ? '' : ` (currently ${showRinggit(fee)}/month)`;
   return `You agree to our Terms of Use, Privacy Statement and that you are over 18. Netlix will automatically continue your membership and charge the membership fee${currently} to your payment method until you cancel. You may cancel at any time to avoid future charges.`;
 }
 

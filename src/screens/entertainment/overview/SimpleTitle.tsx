@@ -1,9 +1,5 @@
-import { Text } from '@/components/base/Text';
+import { SectionHeading } from '@/components/base/Section';
 
 /** Names a section. */
 export const SimpleTitle = ({ name, hide }: { name: string; hide?: boolean }) =>
-  hide ? null : (
-    <Text role="heading" isBold type={{ textSize: 'Header' }} style={{ marginTop: 20 }}>
-      {name}
-    </Text>
-  );
+  hide ? null : <SectionHeading style={{ marginTop: 20 }}>{name}</SectionHeading>;

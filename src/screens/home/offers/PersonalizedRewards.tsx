@@ -1,6 +1,7 @@
 import { CampaignCard } from '@/components/offers/CampaignCard';
 import { navigate } from '@/routes/navigate';
 import { logEvent } from '@/store/analytics/firebase.requests';
+import { useIsSignedIn } from '@/store/identity/useIsSignedIn';
 import { getPersonalizedReward } from '@/store/rewards/personalizedrewards.requests';
 import { type AppThunk, useAppDispatch, useAppSelector } from '@/store/store';
 
@@ -13,7 +14,7 @@ const openReport = (): AppThunk => (dispatch, getState) => {
 /** Invites members of the rewards programme to the report of what they got from it. */
 export function PersonalizedRewards() {
   const dispatch = useAppDispatch();
-  const isSignedIn = useAppSelector((state) => state.persist.profile.token !== null);
+  const isSignedIn = useIsSignedIn();
   const banner = useAppSelector((state) => state.persist.personalizedrewards.bannerUrl);
   if (!isSignedIn || !banner) return null;
   return (

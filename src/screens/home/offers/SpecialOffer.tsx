@@ -8,6 +8,7 @@ import { navigate } from '@/routes/navigate';
 import { OfferTile } from '@/screens/home/offers/OfferTile';
 import { ownsKelva } from '@/store/accounts/accountInfoUtils';
 import { moeAnalyticsLog } from '@/store/analytics/engagement';
+import { useIsSignedIn } from '@/store/identity/useIsSignedIn';
 import type { EligibleOffer } from '@/store/offers/offer';
 import { openOffer } from '@/store/offers/openOffer';
 import { type AppThunk, type RootState, useAppDispatch, useAppSelector } from '@/store/store';
@@ -27,7 +28,7 @@ const openTile =
 export function SpecialOffer() {
   const dispatch = useAppDispatch();
   const { accent } = useTheme();
-  const isSignedIn = useAppSelector((state) => state.persist.profile.token !== null);
+  const isSignedIn = useIsSignedIn();
   const hasTelevision = useAppSelector(mayHaveTelevision);
   const offers = useAppSelector((state) => state.persist.greetings.offer.offerData);
   const fun = useAppSelector((state) => state.campaign.campaign.funZelvoContent);

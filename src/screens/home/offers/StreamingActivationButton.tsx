@@ -2,13 +2,13 @@ import { useFocusEffect } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-
 import { Glyph } from '@/components/base/pictures/Glyph';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { Touchable } from '@/components/buttons/Touchable';
 import { openTelevision } from '@/screens/home/openService';
 import { logEvent } from '@/store/analytics/firebase.requests';
+import { useIsSignedIn } from '@/store/identity/useIsSignedIn';
 import { type AppThunk, useAppDispatch, useAppSelector } from '@/store/store';
 
 const openActivation = (): AppThunk => (_, getState) => {
@@ -20,7 +20,7 @@ const openActivation = (): AppThunk => (_, getState) => {
 export function StreamingActivationButton() {
   const dispatch = useAppDispatch();
   const { strong, deep, iconColor } = useTheme();
-  const isSignedIn = useAppSelector((state) => state.persist.profile.token !== null);
+  const isSignedIn = useIsSignedIn();
   const isWaiting = useAppSelector((state) => state.tvApps.pendingActivateAccountList.length > 0);
   const [isClosed, setIsClosed] = useState(false);
   useFocusEffect(useCallback(() => setIsClosed(false), []));

@@ -10,6 +10,7 @@ import { LoadingActivityIndicator } from '@/components/page/states/LoadingActivi
 import { continueAt, goBack, navigate, useParams } from '@/routes/navigate';
 import type { RouteName } from '@/routes/params';
 import { loginAction } from '@/store/identity/profile.signIn';
+import { useIsSignedIn } from '@/store/identity/useIsSignedIn';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { dialogBoxList } from '@/store/ui/dialogBoxList';
 
@@ -22,7 +23,7 @@ export function GetStarted() {
 
   const goHome = () => {
     if (nextScreen === 'ClaimRebate') navigate('Home');
-    else dialogBoxList('OSTRA_HOME_CONFIRMATION', () => navigate('Home'));
+    else dialogBoxList('OSTRA_HOME_CONFIRMATION', goHome);
   };
   return (
     <Container>
@@ -78,7 +79,7 @@ function usePassWhenSignedIn(nextScreen: RouteName) {
 /** A sign-in that ran when the gate opened, as after an expired session, knows nothing of the next screen. */
 function usePassAfterRunningSignIn(nextScreen: RouteName) {
   const isSigningIn = useAppSelector((state) => state.app.login.isLoading);
-  const isSignedIn = useAppSelector((state) => Boolean(state.persist.profile.token));
+  const isSignedIn = useIsSignedIn();
   const isFocused = useIsFocused();
   const [isWaiting, setWaiting] = useState(isSigningIn && !isSignedIn);
 

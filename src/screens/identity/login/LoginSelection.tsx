@@ -12,7 +12,7 @@ import { Container } from '@/components/page/Container';
 import { HeaderRow } from '@/components/page/HeaderRow';
 import { PageBody } from '@/components/page/PageBody';
 import { settings } from '@/config/settings';
-import { goBack, navigate } from '@/routes/navigate';
+import { goBack, goHome } from '@/routes/navigate';
 import { switchUserType, type UserType } from '@/store/identity/profile';
 import { loginAction } from '@/store/identity/profile.signIn';
 import { useAppDispatch, useAppSelector } from '@/store/store';
@@ -49,7 +49,7 @@ export function LoginSelection() {
 
   return (
     <Container>
-      <HeaderRow left={<IconButton label="Close" glyph="fa:times" glyphSize={35} onPress={() => navigate('Home')} />} />
+      <HeaderRow left={<IconButton label="Close" glyph="fa:times" glyphSize={35} onPress={goHome} />} />
       <PageBody isCentred gap={20}>
         <Illustration name="ionic:people" />
         <View style={{ alignItems: 'center', gap: 8 }}>

@@ -9,7 +9,7 @@ import { Container } from '@/components/page/Container';
 import { ScrollView } from '@/components/page/ScrollView';
 import { diagnosticLines } from '@/components/page/states/diagnostics';
 import { dense } from '@/platform/appMetrics';
-import { goBack, navigate, useParams } from '@/routes/navigate';
+import { goBack, goHome, useParams } from '@/routes/navigate';
 import { sendReport } from '@/store/core/report.requests';
 import { loginAction } from '@/store/identity/profile.signIn';
 import { logoutDispatch } from '@/store/identity/profile.signOut';
@@ -65,7 +65,7 @@ export function ReloginScreen() {
             {text}
           </Text>
           <PillButton buttonText="RE-LOGIN" onPress={() => dispatch(reLogin())} />
-          <TextLink onPress={() => navigate('Home')}>BACK TO HOME</TextLink>
+          <TextLink onPress={goHome}>BACK TO HOME</TextLink>
         </View>
         <WebsiteTip />
         <Text type={{ textSize: 'Reference', textColor: 'grey' }} style={{ textAlign: 'center', lineHeight: 14 }}>

@@ -13,7 +13,8 @@ import { Section } from '@/screens/identity/profile/Section';
 import { logEvent } from '@/store/analytics/firebase.requests';
 import { openOwnStorePage } from '@/store/core/deviceInfo.requests';
 import { logoutDispatch } from '@/store/identity/profile.signOut';
-import { useAppDispatch, useAppSelector } from '@/store/store';
+import { useIsSignedIn } from '@/store/identity/useIsSignedIn';
+import { useAppDispatch } from '@/store/store';
 import { dialogBoxList } from '@/store/ui/dialogBoxList';
 
 const openDocument = (caption: string, uri: string) => navigate('PdfView', { uri, cache: false, caption });
@@ -48,7 +49,7 @@ const rows: { caption: string; icon: GlyphName; open: () => unknown; event?: Eve
 export function More() {
   const dispatch = useAppDispatch();
   const { colors } = useTheme();
-  const isSignedIn = useAppSelector((state) => state.persist.profile.token !== null);
+  const isSignedIn = useIsSignedIn();
 
   const confirmLogout = () => {
     dialogBoxList('CONFIRMATION_LOG_OUT', () => dispatch(logoutDispatch(true)));

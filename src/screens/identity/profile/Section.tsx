@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
-import { Text } from '@/components/base/Text';
+import { SectionHeading } from '@/components/base/Section';
 
 /** A headed part of a page about the customer. */
 export const Section = ({ title, children }: { title: ReactNode; children: ReactNode }) => (
@@ -12,7 +12,5 @@ export const Section = ({ title, children }: { title: ReactNode; children: React
 );
 
 export const SectionTitle = ({ children }: { children: string }) => (
-  <Text role="heading" isBold type={{ textSize: 'Header' }} style={{ marginBottom: 6 }}>
-    {children}
-  </Text>
+  <SectionHeading style={{ marginBottom: 6 }}>{children}</SectionHeading>
 );

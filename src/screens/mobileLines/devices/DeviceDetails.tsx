@@ -1,13 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
-
 import { Picture } from '@/components/base/pictures/Picture';
+import { Section } from '@/components/base/Section';
 import { ContentTitle } from '@/components/base/separators';
 import { Text } from '@/components/base/Text';
 import { View } from '@/components/base/View';
 import { TextLink } from '@/components/buttons/TextLink';
 import { CustomCarousel } from '@/components/lists/CustomCarousel';
-import { Section } from '@/components/mobileLines/checkout/review';
 import { OrderPage } from '@/components/mobileLines/OrderPage';
 import { Header } from '@/components/page/Header';
 import { PageBody } from '@/components/page/PageBody';

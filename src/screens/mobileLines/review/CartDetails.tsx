@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-
 import { LabelValue } from '@/components/base/LabelValue';
 import { Row } from '@/components/base/Row';
 import { Text } from '@/components/base/Text';
@@ -9,7 +8,7 @@ import { AmountRow } from '@/components/mobileLines/checkout/review';
 import { Block, Heading, Words } from '@/screens/mobileLines/review/orderText';
 import { planChangeLine } from '@/store/mobileLines/cart/managePlan';
 import { useAppSelector } from '@/store/store';
-import { amountOf, toPriceFormat } from '@/utils/price';
+import { amountOf, showRinggit } from '@/utils/price';
 
 interface Props {
   /** Without it the device is there to stay. */
@@ -66,7 +65,7 @@ export function CartDetails({ onRemoveDevice, deviceOffer }: Props) {
             <AmountRow label="Total device price" amount={`RM ${device.devicePrice}`} />
           </>
         ) : (
-          <AmountRow isBold label="MONTHLY TOTAL" amount={`RM ${toPriceFormat(monthlyFee)}`} />
+          <AmountRow isBold label="MONTHLY TOTAL" amount={showRinggit(monthlyFee)} />
         )}
       </Block>
     </>

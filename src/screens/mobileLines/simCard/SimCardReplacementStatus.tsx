@@ -5,10 +5,8 @@ import { StatusHeader } from '@/components/page/Header';
 import { OrderItem, RequestSubmitted } from '@/components/page/RequestSubmitted';
 import { CommonPage } from '@/components/page/states/CommonPage';
 import { useBackKey } from '@/routes/backKey';
-import { navigate } from '@/routes/navigate';
+import { goHome } from '@/routes/navigate';
 import { useAppSelector } from '@/store/store';
-
-const goHome = () => navigate('Home');
 
 function Completed({ line }: { line: string }) {
   const { orderId, isSameAsBillingAddress, billingAddress, deliveryInfo } = useAppSelector(

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-
 import { GlyphDisc } from '@/components/base/pictures/GlyphDisc';
 import { ContentTitle } from '@/components/base/separators';
 import { Text } from '@/components/base/Text';
@@ -13,7 +12,7 @@ import { Header } from '@/components/page/Header';
 import { PageBody } from '@/components/page/PageBody';
 import { ASSETS } from '@/config/look/assets';
 import { useBackKey } from '@/routes/backKey';
-import { goBack, navigate } from '@/routes/navigate';
+import { goBack, goHome } from '@/routes/navigate';
 import { isAddingLines, openLineList } from '@/store/mobileLines/supplementary/orderSteps';
 import { type SuppType, setFlowType } from '@/store/mobileLines/verdo';
 import { useAppDispatch, useAppSelector } from '@/store/store';
@@ -67,7 +66,7 @@ export function OptionSupplementaryNumber() {
   useBackKey(leaving(goBack));
   return (
     <OrderPage isRunning={isAddingLines}>
-      <Header isSolid onPress={leaving(goBack)} onHome={leaving(() => navigate('Home'))} />
+      <Header isSolid onPress={leaving(goBack)} onHome={leaving(goHome)} />
       <OptionSuppNumComponent chosen={chosen} onChoose={setChosen} />
       <BottomActionButton content="Next" onPress={() => void dispatch(openLineList(chosen))} />
     </OrderPage>

@@ -2,6 +2,7 @@ import { ProfileForm } from '@/components/mobileLines/checkout/ProfileForm';
 import { updateRegisterData } from '@/store/mobileSignUp/registerProfile';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import type { BillingAddressForm, RegistrationProfile } from '@/utils/products/mobileOrder';
+import { isFilled } from '@/utils/products/mobileOrder';
 import { ostraValidator, textboxValidator } from '@/utils/validators';
 
 /** A name that is still missing is not wrong, and neither is what the customer has on file and can't change. */
@@ -11,8 +12,6 @@ const faultsOf = ({ existingUser, fullName, idType, idValue, email, contactNo }:
   email: !textboxValidator.isValidEmail(email),
   contactNo: !existingUser && !textboxValidator.isValidMobileNumber7(contactNo),
 });
-
-const isFilled = (form: object) => !Object.values(form).includes('');
 
 /** Who signs up. Whoever is known with all their details has nothing to change. */
 export function CustomerProfile() {

@@ -1,8 +1,9 @@
 import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 
+import { Section } from '@/components/base/Section';
 import { Text } from '@/components/base/Text';
 import { DeliveryForm, MethodCard } from '@/components/mobileLines/checkout/delivery';
-import { Lines, Section } from '@/components/mobileLines/checkout/review';
+import { Lines } from '@/components/mobileLines/checkout/review';
 import { PageBody } from '@/components/page/PageBody';
 import { StoreLocation } from '@/screens/mobileSignUp/checkout/StoreLocation';
 import { isDevicePlan } from '@/store/mobileSignUp/ostra';

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
-
+import { Section } from '@/components/base/Section';
 import { Text } from '@/components/base/Text';
 import {
   AmountRow,
@@ -10,10 +10,9 @@ import {
   Payments,
   PersonalDetails,
   Rule,
-  Section,
 } from '@/components/mobileLines/checkout/review';
 import { PageBody } from '@/components/page/PageBody';
-import { groupedRinggit, OrderedLine } from '@/screens/mobileSignUp/checkout/OrderedLine';
+import { OrderedLine } from '@/screens/mobileSignUp/checkout/OrderedLine';
 import { addressOfBranch, PICK_UP_NOTE } from '@/screens/mobileSignUp/checkout/StoreLocation';
 import type { BranchInfo } from '@/services/types/mobileCheckout';
 import { signUpAmounts } from '@/store/mobileSignUp/amounts';
@@ -27,7 +26,7 @@ import {
   setPaymentUpfrontAmount,
 } from '@/store/mobileSignUp/registerProfile';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { plainRinggit } from '@/utils/price';
+import { plainRinggit, showRinggit } from '@/utils/price';
 
 const PickUp = ({ branch }: { branch: BranchInfo }) => (
   <Section title="Store Pick-up Details">
@@ -77,7 +76,7 @@ export function FinalizeOrder() {
       )}
       <Rule />
       <Payments subtotal={grandTotal} isDoorstep={isDoorstep} idType={idType}>
-        <AmountRow label="TOTAL UPFRONT PAYMENT" amount={groupedRinggit(upfrontCharge)} />
+        <AmountRow label="TOTAL UPFRONT PAYMENT" amount={showRinggit(upfrontCharge)} />
         {hasDevice && <AmountRow label="TOTAL DEVICE PRICE" amount={plainRinggit(devicePrice)} />}
         {idType === 'Passport' && <AmountRow label="FOREIGNER DEPOSIT" amount={plainRinggit(foreignerCharge)} />}
       </Payments>

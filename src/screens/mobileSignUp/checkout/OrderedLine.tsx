@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-
 import { LabelValue } from '@/components/base/LabelValue';
 import { Row } from '@/components/base/Row';
 import { Text } from '@/components/base/Text';
@@ -8,7 +7,7 @@ import { AmountRow, Rule } from '@/components/mobileLines/checkout/review';
 import { signUpAmounts } from '@/store/mobileSignUp/amounts';
 import { isDevicePlan } from '@/store/mobileSignUp/ostra';
 import { useAppSelector } from '@/store/store';
-import { amountOf, plainRinggit, toPriceFormat } from '@/utils/price';
+import { plainRinggit, showRinggit } from '@/utils/price';
 import type { CartLine } from '@/utils/products/mobileCart';
 
 const headings: Partial<Record<CartLine['type'], string>> = {
@@ -16,8 +15,6 @@ const headings: Partial<Record<CartLine['type'], string>> = {
   Principal: 'Switch to zelvo (Principal)',
   Supplementary: 'Switch to zelvo (Supplementary)',
 };
-
-export const groupedRinggit = (amount: CartLine['planDevicePrice']) => `RM ${toPriceFormat(amountOf(amount))}`;
 
 export const DeviceFacts = ({ line }: { line: CartLine }) => (
   <View>
@@ -70,9 +67,9 @@ export function OrderedLine({ line }: { line: CartLine }) {
       <Rule />
       <AmountRow
         label={hasDevicePrice ? 'DEVICE UPFRONT PAYMENT' : 'UPFRONT PAYMENT'}
-        amount={groupedRinggit(isUpfrontSpared ? 0 : line.planUpfrontPayment)}
+        amount={showRinggit(isUpfrontSpared ? 0 : line.planUpfrontPayment)}
       />
-      {hasDevicePrice && <AmountRow label="DEVICE PRICE" amount={groupedRinggit(line.planDevicePrice)} />}
+      {hasDevicePrice && <AmountRow label="DEVICE PRICE" amount={showRinggit(line.planDevicePrice)} />}
       {hasPassport && <AmountRow label="FOREIGNER DEPOSIT" amount={plainRinggit(depositPerLine)} />}
     </CardView>
   );

@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-
 import { Row } from '@/components/base/Row';
 import { PlanDetail, PlanDetailSkeleton } from '@/components/mobileLines/PlanDetail';
 import { Container } from '@/components/page/Container';
@@ -14,6 +13,7 @@ import { SignupUnavailableView } from '@/screens/mobileSignUp/plans/landingParts
 import { DeviceShowcase, OfferPricing, PlanFeatureRow } from '@/screens/mobileSignUp/plans/offerParts';
 import { buyOffer } from '@/screens/mobileSignUp/plans/planActions';
 import type { SignupProduct } from '@/services/types/mobileSignUp';
+import { useIsSignedIn } from '@/store/identity/useIsSignedIn';
 import { isDevicePlan, offerOfPlan, setSelectedPlan } from '@/store/mobileSignUp/ostra';
 import { getProductList } from '@/store/mobileSignUp/ostra.requests';
 import { useAppDispatch, useAppSelector } from '@/store/store';
@@ -60,7 +60,7 @@ export function PlanDetails() {
   const { originalProductCode: linkedCode } = useParams('PlanDetails') ?? {};
   const [isLinked] = useState(Boolean(linkedCode));
   const { listOfProduct: catalogue, selectedPlanName, hasError } = useAppSelector(({ ostra }) => ostra.ostra);
-  const isSignedIn = useAppSelector(({ persist }) => Boolean(persist.profile.token));
+  const isSignedIn = useIsSignedIn();
   const code = linkedCode || selectedPlanName;
   const offer = useAppSelector((state) => (code ? offerOfPlan(state, code) : undefined));
   const load = () => void dispatch(getProductList());

@@ -2,6 +2,7 @@ import type { Messages } from '@/components/forms/useForm';
 import { AUTOPAY, cardOwnerIds } from '@/config/payments/autopay';
 import type { AutopayBank, AutopayFormRequest } from '@/services/types/autopay';
 import type { AccountCard } from '@/store/accounts/accountUtils';
+import { digitsOf } from '@/utils/formatters';
 import { cardExpiryDate, cardOwnerId, creditCardNumber, textboxValidator } from '@/utils/validators';
 
 export const emptyCardForm = {
@@ -20,8 +21,6 @@ export const emptyCardForm = {
 };
 
 export type CardValues = typeof emptyCardForm;
-
-const digitsOf = (text: string) => text.replace(/\D/g, '');
 
 /** A full group gets its separator at once. So a text that has become shorter stays as it is: else none could be deleted. */
 const inGroups = (size: number, count: number, separator: string) => (typed: string, before: string) => {

@@ -11,6 +11,7 @@ import type { CreateDetails } from '@/services/types/payments';
 import { getAccountMainV3 } from '@/store/accounts/details.requests';
 import { maintenanceFor } from '@/store/core/screenMaintenance';
 import { checkMaintenanceScreen } from '@/store/core/screenMaintenance.requests';
+import { useIsSignedIn } from '@/store/identity/useIsSignedIn';
 import { ipay88Address, vemuAddress } from '@/store/payments/gatewayAddress';
 import { isForNoOrder } from '@/store/payments/orders';
 import { useAppDispatch, useAppSelector } from '@/store/store';
@@ -56,7 +57,7 @@ function GatewayScreen({ addressOf, onBackKey }: Props) {
 /** The operator's own gateway, for bills and deposits. */
 export function PaymentGatewayVemu() {
   const hasEmail = useAppSelector((state) => Boolean(state.persist.profile.email));
-  const isSignedIn = useAppSelector((state) => Boolean(state.persist.profile.token));
+  const isSignedIn = useIsSignedIn();
   const indicators = hasEmail ? {} : { PYMT_IND: '', PYMT_CRITERIA: '' };
 
   function cancel() {

@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
-
 import { Glyph } from '@/components/base/pictures/Glyph';
 import { Row } from '@/components/base/Row';
 import { Text } from '@/components/base/Text';
@@ -17,6 +16,7 @@ import { AmountBox } from '@/screens/payments/pay/AmountBox';
 import { amountMessage, BELOW_MINIMUM, MISSING } from '@/screens/payments/pay/amountRules';
 import { PayButton } from '@/screens/payments/pay/PayButton';
 import { logEvent } from '@/store/analytics/firebase.requests';
+import { useIsSignedIn } from '@/store/identity/useIsSignedIn';
 import { type PayForAnyoneEntry, resetNonOwnerState } from '@/store/payments/paymentNonOwner';
 import { getNonOwnerAccountVarification } from '@/store/payments/paymentNonOwner.requests';
 import { useAppDispatch, useAppSelector } from '@/store/store';
@@ -64,7 +64,7 @@ function HistoryLink() {
 export function PayNonOwner() {
   const dispatch = useAppDispatch();
   const isLoading = useAppSelector((state) => state.payment.paymentNonOwner.isLoading);
-  const isSignedIn = useAppSelector((state) => Boolean(state.persist.profile.token));
+  const isSignedIn = useIsSignedIn();
   const ownEmail = useAppSelector((state) => (isSignedIn && state.persist.profile.email) || '');
   // The address of a profile is the one that shows and goes out, also when it has changed under the form.
   const entryOf = (values: PayForAnyoneEntry) => ({ ...values, Email: ownEmail || values.Email });

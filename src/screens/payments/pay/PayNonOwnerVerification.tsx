@@ -15,7 +15,7 @@ import { navigate, resetStack } from '@/routes/navigate';
 import { logEvent } from '@/store/analytics/firebase.requests';
 import type { PayForAnyoneEntry } from '@/store/payments/paymentNonOwner';
 import { type RootState, useAppSelector } from '@/store/store';
-import { toPriceFormat } from '@/utils/price';
+import { showRinggit } from '@/utils/price';
 
 const consents = [['I confirm that the information provide is valid and accurate.']];
 
@@ -39,7 +39,7 @@ function Confirmation({ entry }: { entry: PayForAnyoneEntry }) {
         <View style={{ gap: 16, padding: 20 }}>
           <ContentTitle text="Kindly check the information below before proceed with payment" />
           <LabelValue label="ACCOUNT NO">{entry.BillingAccountNo}</LabelValue>
-          <LabelValue label="AMOUNT">{`RM ${toPriceFormat(entry.AmountToBePaid)}`}</LabelValue>
+          <LabelValue label="AMOUNT">{showRinggit(entry.AmountToBePaid)}</LabelValue>
           <LabelValue label="EMAIL ADDRESS">{entry.Email}</LabelValue>
           <Consents consents={consents} given={given} onChange={setGiven} />
         </View>

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-
 import { LastUpdated } from '@/components/accounts/LastUpdated';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
@@ -15,7 +14,7 @@ import { logEvent } from '@/store/analytics/firebase.requests';
 import { confirmPayment, payAccount, paySeveralAccounts, questionBefore } from '@/store/payments/payAccounts';
 import type { Bill } from '@/store/payments/startPayment';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { toPriceFormat } from '@/utils/price';
+import { showRinggit } from '@/utils/price';
 
 const reload = () => void getAccountMainV3();
 
@@ -49,7 +48,7 @@ function PayChosen({ chosen }: { chosen: BillChoice[] }) {
 
   return (
     <PayButton isInactive={!first || valid.length < chosen.length} onPress={pay}>
-      {total >= 1 ? `Pay RM ${toPriceFormat(total)}` : 'Pay'}
+      {total >= 1 ? `Pay ${showRinggit(total)}` : 'Pay'}
     </PayButton>
   );
 }

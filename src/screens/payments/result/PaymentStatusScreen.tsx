@@ -16,10 +16,11 @@ import type { PaymentStatus } from '@/services/types/payments';
 import { getAccountMainV3 } from '@/store/accounts/details.requests';
 import { getFavouriteAccountHomev2 } from '@/store/accounts/favourite.requests';
 import { getHomeGreetings } from '@/store/home/greetings.requests';
+import { useIsSignedIn } from '@/store/identity/useIsSignedIn';
 import { type Payment, resetPaymentFlag } from '@/store/payments/global';
 import { isForNoOrder } from '@/store/payments/orders';
 import { activateRoaming, logResult } from '@/store/payments/receipt';
-import { useAppDispatch, useAppSelector } from '@/store/store';
+import { useAppDispatch } from '@/store/store';
 
 const WALLET = 'TNG eWallet';
 
@@ -46,7 +47,7 @@ function rowsOf(answer: PaymentStatus, error: string | null): (DetailRow | false
 function Receipt({ payment }: { payment: Payment }) {
   const dispatch = useAppDispatch();
   const { isIRPayment: isDeposit, iRParams, webViewError } = payment;
-  const changesAccounts = useAppSelector((state) => Boolean(state.persist.profile.token)) && !isDeposit;
+  const changesAccounts = useIsSignedIn() && !isDeposit;
   const outcome = usePaymentResult(payment, changesAccounts ? getAccountMainV3 : undefined);
   const { isAsking, answer, result } = outcome;
   const isPaid = result === 'SUCCESSFUL';

@@ -5,6 +5,7 @@ import { usePaymentResult } from '@/components/payments/usePaymentResult';
 import type { ResultName } from '@/config/payments/payments';
 import { useBackKey } from '@/routes/backKey';
 import { navigate } from '@/routes/navigate';
+import { useIsSignedIn } from '@/store/identity/useIsSignedIn';
 import { submitPaidOrder } from '@/store/payments/finishPayment';
 import { type Payment, resetVerdoPaymentFlag } from '@/store/payments/global';
 import { type OrderKind, orderKindOf, orderOf } from '@/store/payments/orders';
@@ -38,7 +39,7 @@ function Status({ payment, kind, footerButtonHide }: Props & { payment: Payment;
   const orderNumber = useAppSelector(order.orderNumber);
   const hasSubmitError = useAppSelector(order.hasSubmitError);
   const submission = useAppSelector((state) => state.payment.global.submission);
-  const isSignedIn = useAppSelector((state) => Boolean(state.persist.profile.token));
+  const isSignedIn = useIsSignedIn();
 
   // The wizard of a device add-on completes its order, and leads on, by itself.
   const isWizard = kind === 'deviceAddOn';

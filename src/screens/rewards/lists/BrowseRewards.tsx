@@ -7,6 +7,7 @@ import { navigate, useParams } from '@/routes/navigate';
 import { RewardList } from '@/screens/rewards/lists/RewardList';
 import { NoRewards, Waiting } from '@/screens/rewards/notices';
 import { openListedReward, RewardCard, toRedeem } from '@/screens/rewards/RewardCard';
+import { useIsSignedIn } from '@/store/identity/useIsSignedIn';
 import {
   getMoreRewardsItemsByType,
   getRewardsItemsByType,
@@ -24,7 +25,7 @@ export function BrowseRewards() {
   const { tallixRewards, selectedCategory, isTallixRewardsItemsLoading, hasError } = useAppSelector(
     (state) => state.rewards.rewards,
   );
-  const isGuest = useAppSelector((state) => !state.persist.profile.token);
+  const isGuest = !useIsSignedIn();
   const { tallixRewardsItems: items, type } = tallixRewards;
   // Until then the store holds the list of an earlier visit.
   const [hasBegun, setHasBegun] = useState(false);

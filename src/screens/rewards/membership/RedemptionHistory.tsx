@@ -1,8 +1,8 @@
 import { type ReactNode, useEffect } from 'react';
 import { FlatList, StyleSheet, View, type ViewStyle } from 'react-native';
-
 import { Glyph } from '@/components/base/pictures/Glyph';
 import { Row } from '@/components/base/Row';
+import { SectionHeading } from '@/components/base/Section';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { FilterButton } from '@/components/buttons/FilterButton';
@@ -64,9 +64,7 @@ function Head() {
 
   return (
     <CardPart style={styles.head}>
-      <Text role="heading" isBold type={{ textSize: 'Header' }}>
-        Redemption History
-      </Text>
+      <SectionHeading>Redemption History</SectionHeading>
       <FilterButton
         type="Open"
         aria-label={range}

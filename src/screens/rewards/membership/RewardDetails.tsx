@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-
 import { Glyph, type GlyphName } from '@/components/base/pictures/Glyph';
 import { GlyphDisc } from '@/components/base/pictures/GlyphDisc';
 import { ArrowRight } from '@/components/base/pictures/icons';
+import { SectionHeading } from '@/components/base/Section';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { View } from '@/components/base/View';
@@ -51,9 +51,7 @@ function JoinPanel() {
 
   return (
     <CardView style={styles.panel}>
-      <Text role="heading" isBold type={{ textSize: 'Header' }} style={styles.centred}>
-        Welcome to zelvo Rewards
-      </Text>
+      <SectionHeading style={styles.centred}>Welcome to zelvo Rewards</SectionHeading>
       <Text type={{ textSize: 'Description' }} style={styles.centred}>
         {'Psst... you are eligible for zelvo Rewards points!\nOpt in now to start collecting and be rewarded!'}
       </Text>

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { SectionHeading } from '@/components/base/Section';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { FilterButton } from '@/components/buttons/FilterButton';
@@ -26,9 +27,7 @@ function Tiers() {
     <CardView style={styles.card}>
       <TierCard />
       <View style={[styles.part, { borderBottomWidth: 1, borderBottomColor: colors.cardBorderColor }]}>
-        <Text role="heading" isBold type={{ textSize: 'Header' }}>
-          Congratulations
-        </Text>
+        <SectionHeading>Congratulations</SectionHeading>
         <Text type={{ textSize: 'Description' }}>You are our valued {asText(currentTier?.tier)} customer</Text>
         <Text type={{ textSize: 'Description', textColor: 'grey' }}>
           Find out more about your exclusive benefit below

@@ -1,7 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-
 import { StatusTag } from '@/components/base/StatusTag';
 import { Text } from '@/components/base/Text';
 import { ButtonGradient } from '@/components/buttons/ButtonGradient';
@@ -15,6 +14,7 @@ import { goBack, openRoutes, resetStack } from '@/routes/navigate';
 import { NothingToClaim } from '@/screens/rewards/rebate/noRebate';
 import { RebatePage, TintedBox } from '@/screens/rewards/rebate/RebatePage';
 import type { Rebate } from '@/services/types/rebates';
+import { useIsSignedIn } from '@/store/identity/useIsSignedIn';
 import { checkEligibilityRebate24Hour, claimRebate24HourV3 } from '@/store/rewards/rebate.requests';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { internetConnectionCheck } from '@/store/ui/dialogBoxList';
@@ -25,7 +25,7 @@ const leave = () => (openRoutes().length > 1 ? goBack() : resetStack());
 /** The rebates that the customer may claim. */
 export function ClaimRebate() {
   const dispatch = useAppDispatch();
-  const isGuest = useAppSelector((state) => !state.persist.profile.token);
+  const isGuest = !useIsSignedIn();
   const { list_of_rebate: rebates, isLoading, hasError } = useAppSelector((state) => state.rewards.rebate);
   const isFocused = useIsFocused();
   const [isOpening, setIsOpening] = useState(true);

@@ -1,10 +1,26 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { BottomGradientButton } from '@/components/buttons/BottomGradientButton';
+import { Container } from '@/components/page/Container';
+import { Header } from '@/components/page/Header';
 import { PageBody } from '@/components/page/PageBody';
+import { LoadingActivityIndicator } from '@/components/page/states/LoadingActivityIndicator';
+
+interface ScreenProps {
+  isLoading: boolean;
+  onBack: () => void;
+  children: ReactNode;
+}
+
+/** The frame of a screen of the rebate that has to wait for something. */
+export const RebateScreen = ({ isLoading, onBack, children }: ScreenProps) => (
+  <Container>
+    <Header onPress={onBack} />
+    {isLoading ? <LoadingActivityIndicator /> : children}
+  </Container>
+);
 
 interface Props {
   title: string;

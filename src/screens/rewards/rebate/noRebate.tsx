@@ -3,7 +3,7 @@ import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
 import { URL } from '@/config/backEnd/url';
 import { openAddress } from '@/platform/openAddress';
-import { navigate } from '@/routes/navigate';
+import { goHome } from '@/routes/navigate';
 import { RebatePage, Words } from '@/screens/rewards/rebate/RebatePage';
 
 export const NothingToClaim = ({ onHome }: { onHome: () => void }) => (
@@ -25,6 +25,6 @@ export const NothingToClaim = ({ onHome }: { onHome: () => void }) => (
 export const noRebate = () => (
   <Container>
     <Header />
-    <NothingToClaim onHome={() => navigate('Home')} />
+    <NothingToClaim onHome={goHome} />
   </Container>
 );

@@ -1,9 +1,6 @@
-import { Container } from '@/components/page/Container';
-import { Header } from '@/components/page/Header';
 import { ReferenceCard } from '@/components/page/RequestSubmitted';
-import { LoadingActivityIndicator } from '@/components/page/states/LoadingActivityIndicator';
 import { closeScreens, navigate, openRoutes, resetStack, useParams } from '@/routes/navigate';
-import { RebatePage, Words } from '@/screens/rewards/rebate/RebatePage';
+import { RebatePage, RebateScreen, Words } from '@/screens/rewards/rebate/RebatePage';
 import { openAccountNumber } from '@/store/accounts/accountDetails';
 import { useAppSelector } from '@/store/store';
 import { asText } from '@/utils/text';
@@ -21,24 +18,19 @@ function RebateSuccess() {
   }
 
   return (
-    <Container>
-      <Header onPress={leave} />
-      {isLoading ? (
-        <LoadingActivityIndicator />
-      ) : (
-        <RebatePage
-          title="Congratulations!"
-          text="Your claim has been successfully received"
-          button={{ title: 'Back to Home', onPress: () => resetStack() }}
-        >
-          <ReferenceCard label="REFERENCE NO." refId={asText(referenceNumber)} />
-          <Words>
-            We will immediately process the adjustment for you. You should be able to see deducted bill amount in your
-            next month bill
-          </Words>
-        </RebatePage>
-      )}
-    </Container>
+    <RebateScreen isLoading={isLoading} onBack={leave}>
+      <RebatePage
+        title="Congratulations!"
+        text="Your claim has been successfully received"
+        button={{ title: 'Back to Home', onPress: () => resetStack() }}
+      >
+        <ReferenceCard label="REFERENCE NO." refId={asText(referenceNumber)} />
+        <Words>
+          We will immediately process the adjustment for you. You should be able to see deducted bill amount in your
+          next month bill
+        </Words>
+      </RebatePage>
+    </RebateScreen>
   );
 }
 

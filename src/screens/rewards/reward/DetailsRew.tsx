@@ -1,12 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-
 import { Container } from '@/components/page/Container';
 import { LoadingActivityIndicator } from '@/components/page/states/LoadingActivityIndicator';
 import { replaceScreen, useParams } from '@/routes/navigate';
 import { Reward } from '@/screens/rewards/reward/Reward';
 import { useLeaveEmpty } from '@/screens/rewards/reward/useLeaveEmpty';
 import { isRecord } from '@/services/answers';
+import { useIsSignedIn } from '@/store/identity/useIsSignedIn';
 import { getRewardsItemById } from '@/store/rewards/catalogue.requests';
 import { queryMembership } from '@/store/rewards/membership.requests';
 import { openReward } from '@/store/rewards/openReward';
@@ -16,7 +16,7 @@ import { asText } from '@/utils/text';
 /** One reward or voucher: the one that the screen was given, or the one that an id names. */
 export function DetailsRew() {
   const { rewardsItem: item, viewOnly, accountData, paramFromWeb: id } = useParams('RewardsDetailsScreen') ?? {};
-  const isGuest = useAppSelector((state) => !state.persist.profile.token);
+  const isGuest = !useIsSignedIn();
   if (isGuest) return <ToRewardsScreen />;
   if (!isRecord(item)) return <RewardById key={asText(id)} id={asText(id) ? id : undefined} viewOnly={viewOnly} />;
   const bill = isRecord(accountData) ? accountData : undefined;

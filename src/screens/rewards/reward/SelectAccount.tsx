@@ -1,7 +1,6 @@
 import { useNavigationState } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-
 import { AccountIcon } from '@/components/accounts/AccountIcon';
 import { ContentTitle } from '@/components/base/separators';
 import { Text } from '@/components/base/Text';
@@ -20,7 +19,7 @@ import { knowMembership } from '@/store/rewards/membership.requests';
 import { getTallixCustomerBills } from '@/store/rewards/redemption.requests';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { patterns, readDay } from '@/utils/dates';
-import { amountOf, toPriceFormat } from '@/utils/price';
+import { showRinggit } from '@/utils/price';
 import type { CustomerBill } from '@/utils/products/rewards';
 import { asText } from '@/utils/text';
 
@@ -30,7 +29,7 @@ function BillRow({ bill, isChosen, onPress }: { bill: CustomerBill; isChosen: bo
   const lines = [
     `Account No.: ${number}`,
     `Bill Date: ${readDay(bill.bill_date)?.format(patterns.dueDate) ?? ''}`,
-    `Total Amount Due: RM ${toPriceFormat(amountOf(bill.total_due))}`,
+    `Total Amount Due: ${showRinggit(bill.total_due)}`,
   ];
   return (
     <Touchable role="radio" aria-checked={isChosen} onPress={onPress} style={[styles.row, rule]}>

@@ -2,7 +2,7 @@ import { ScriptedGamePage } from '@/components/offers/GamePage';
 import { WebPage } from '@/components/page/WebPage';
 import { URL } from '@/config/backEnd/url';
 import { type WheelLink, wheelLinks } from '@/config/rewards/spinTheWheel';
-import { navigate } from '@/routes/navigate';
+import { goHome, navigate } from '@/routes/navigate';
 import { smartDeviceOffer } from '@/screens/rewards/wheel/smartDeviceOffer';
 import { wheelPage } from '@/screens/rewards/wheel/wheelPage';
 import { setSelectedAddon } from '@/store/addOns/setAddon';
@@ -54,7 +54,7 @@ const loadScript: AppThunk<Promise<string | undefined>> = async (dispatch) => {
 
 /** A game of chance. The app brings the page, the campaign's script plays in it, and a sign-up claims the prize. */
 export const SpinTheWheel = () => (
-  <ScriptedGamePage onBack={() => navigate('Home')} loadScript={loadScript}>
+  <ScriptedGamePage onBack={goHome} loadScript={loadScript}>
     {({ script }) => <SpinTheWheelWebView script={script} />}
   </ScriptedGamePage>
 );

@@ -1,11 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Platform } from 'react-native';
-
 import { defaultRegion } from '@/config/map';
 import { askForLocation } from '@/platform/maps/location';
 import { getPosition, watchPosition } from '@/platform/maps/position';
-import { useAppSelector } from '@/store/store';
+import { useIsSignedIn } from '@/store/identity/useIsSignedIn';
 import type { Position } from '@/utils/positions';
 
 const rationale = { title: 'Enable access location.', message: 'dodirad needs access to your location' };
@@ -17,7 +16,7 @@ const hasMoved = (from: Position, to: Position) => from.latitude !== to.latitude
  * the default one and then, if it follows, wherever they walk.
  */
 export function useCustomerPosition(leadTo: (place: Position) => void, isFollowing: boolean): Position | undefined {
-  const isSignedIn = useAppSelector((state) => state.persist.profile.token !== null);
+  const isSignedIn = useIsSignedIn();
   const isFocused = useIsFocused();
   const [customerAt, setCustomerAt] = useState<Position>();
   const lead = useEffectEvent(leadTo);

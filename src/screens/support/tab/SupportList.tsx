@@ -1,6 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
-
 import { GlyphDisc } from '@/components/base/pictures/GlyphDisc';
 import { NormalSeparator } from '@/components/base/separators';
 import { Text } from '@/components/base/Text';
@@ -12,6 +11,7 @@ import { ASSETS } from '@/config/look/assets';
 import { settings } from '@/config/settings';
 import { QuestionList } from '@/screens/support/tab/QuestionList';
 import { furtherAssistance, type SupportRow, tools, type Visitor } from '@/screens/support/tab/supportRows';
+import { useIsSignedIn } from '@/store/identity/useIsSignedIn';
 import { useAppSelector } from '@/store/store';
 import { inAppBrowserService } from '@/store/ui/inAppBrowserService';
 
@@ -71,7 +71,7 @@ function Banner() {
 function Rows({ rows }: { rows: readonly SupportRow[] }) {
   const { accent } = useTheme();
   const visitor: Visitor = {
-    isSignedIn: useAppSelector(({ persist }) => persist.profile.token !== null),
+    isSignedIn: useIsSignedIn(),
     isPersonal: useAppSelector(({ persist }) => persist.profile.userType === 'personal'),
     isHMS: useAppSelector(({ persist }) => persist.deviceInfo.isHMS === true),
   };

@@ -1,4 +1,4 @@
-import { navigate } from '@/routes/navigate';
+import { goHome, navigate } from '@/routes/navigate';
 import { type CapitalAnswer, refusalOf } from '@/services/answers';
 import { accountApi } from '@/services/api/accountApi';
 import type { BillingProfileChange } from '@/services/types/accountChanges';
@@ -75,7 +75,7 @@ export const requestTacChangeNumber =
     const outcome = await dispatch(sendCode({ PhoneNumber, changeNumberInfo }));
     if (outcome.ok) navigate('BillingProfileOtpVerifyCode');
     else if (!outcome.failure) return;
-    else if (refusalOf(outcome.failure)) dialogBoxList('OSTRA_HOME_TAC_REQUEST_EXCEEDED', () => navigate('Home'));
+    else if (refusalOf(outcome.failure)) dialogBoxList('OSTRA_HOME_TAC_REQUEST_EXCEEDED', goHome);
     else dialogBoxList('GENERIC_ERROR_DIALOG');
   };
 

@@ -1,5 +1,5 @@
 import type { DialogKey } from '@/config/dialogs';
-import { goBack, navigate } from '@/routes/navigate';
+import { goBack, goHome, navigate } from '@/routes/navigate';
 import { type Answer, type Failure, firstErrorText } from '@/services/answers';
 import { campaignApi } from '@/services/api/campaignApi';
 import { changePlanApi } from '@/services/api/changePlanApi';
@@ -191,11 +191,11 @@ export const requestChangePlan = single(
       }
       const { FrelId, Message } = outcome.answer;
       if (FrelId) {
-        dialogBoxList('CHANGE_PLAN_SUCCESS', () => navigate('Home'), FrelId);
+        dialogBoxList('CHANGE_PLAN_SUCCESS', goHome, FrelId);
         logEvent('A77', { info: lead.productTo });
         logEvent('A18', { referenceNumber: FrelId, api1: 'createOrder' });
       } else if (Message) {
-        dialogBoxList('CHANGE_PLAN_EXCEED', () => navigate('Home'));
+        dialogBoxList('CHANGE_PLAN_EXCEED', goHome);
       }
     },
 );

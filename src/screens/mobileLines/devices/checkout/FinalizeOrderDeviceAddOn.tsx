@@ -1,7 +1,7 @@
 import { useEffectEvent, useLayoutEffect } from 'react';
 import { View } from 'react-native';
-
 import { LabelValue } from '@/components/base/LabelValue';
+import { Section } from '@/components/base/Section';
 import { Text } from '@/components/base/Text';
 import {
   AmountRow,
@@ -10,7 +10,6 @@ import {
   Payments,
   PersonalDetails,
   Rule,
-  Section,
 } from '@/components/mobileLines/checkout/review';
 import { PageBody } from '@/components/page/PageBody';
 import { deviceNameOf } from '@/screens/mobileLines/devices/checkout/rules';

@@ -1,13 +1,12 @@
 import type { CheckoutRecord } from '@/store/mobileLines/checkout/registerProfile';
 import type { DeviceAddOnCartLine } from '@/store/mobileLines/device/deviceAddOn';
 import type { BillingAddressForm, RegistrationProfile } from '@/utils/products/mobileOrder';
+import { isFilled } from '@/utils/products/mobileOrder';
 import { ostraValidator, textboxValidator } from '@/utils/validators';
 
 const { isValidEmail, isValidFullName, isValidMobileNumber8, isValidPostcode } = textboxValidator;
 
 export const isContactNumber = (number: string) => number.startsWith('0') && isValidMobileNumber8(number);
-
-const isFilled = (form: object) => !Object.values(form).includes('');
 
 export function validityOf(profile: RegistrationProfile, address: BillingAddressForm) {
   const { existingUser, fullName, email, idType, idValue, contactNo } = profile;
