@@ -1,5 +1,9 @@
 const preset = require('jest-expo/android/jest-preset');
 
+// Tests begin at the same moment on every day and in every place. To try another: TEST_NOW=… TEST_TZ=… npx jest
+process.env.TZ = process.env.TEST_TZ ?? 'UTC';
+process.env.TEST_NOW ??= '2026-12-26T15:00';
+
 // These packages come to React Native as modules that only its own compiler reads.
 const modern = [
   ...['@reduxjs/toolkit', 'immer', '@scure', '@noble', 'supercluster', 'kdbush'],
@@ -9,6 +13,7 @@ const modern = [
 const shared = {
   transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern) => pattern.replace('(?!', `(?!${modern}|`)),
   setupFiles: ['react-native-gesture-handler/jestSetup', './src/testing/setup.ts'],
+  setupFilesAfterEnv: ['./src/testing/setupTime.ts'],
   // In jest's sandbox every look at a global is slow; these are handed to each module instead.
   sandboxInjectedGlobals: ['Object', 'Array', 'Symbol', 'Error', 'Math', 'Map', 'Set', 'WeakMap', 'Reflect', 'String'],
   moduleNameMapper: {
@@ -25,7 +30,8 @@ const alsoAsIos = ['backKey', 'Container', 'MainEntertainment', 'Overlay', 'prof
 
 module.exports = {
   // The first screen of a file compiles the whole app, on a cold and busy machine for long.
-  testTimeout: 60_000,
+  testTimeout: 120_000,
+  fakeTimers: { now: Date.parse(process.env.TEST_NOW) },
   projects: [
     { ...shared, preset: 'jest-expo/android', testMatch: ['<rootDir>/{src,backend}/**/*.test.ts?(x)'] },
     { ...shared, preset: 'jest-expo/ios', testMatch: [`<rootDir>/src/**/{${alsoAsIos}}.test.ts?(x)`] },

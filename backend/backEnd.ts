@@ -30,6 +30,7 @@ export function makeBackEnd(origin: string) {
   const operator = makeOperator({
     origin,
     billingLagMs: 500,
+    slowLookUpsMs: { 'TAB-11-12': 300, 'TV-43': 150, 'HOME-START': 200 },
     addOnOrderMs: 20_000,
     streamingOrderMs: 3000,
     print: console.log,

@@ -80,7 +80,7 @@ export function makeGateway({ operator, keys, whoHas }: GatewaySetup) {
       plan.times = (plan.times ?? 1) - 1;
       if (plan.times <= 0) planned.get(request.path)?.shift();
       if (plan.delayMs) await new Promise((resolve) => setTimeout(resolve, plan.delayMs));
-      if (plan.until) await plan.until;
+      if (plan.until) await plan.until();
       if (plan.isCut) return 'cut';
       const { status, body, headers } = plan;
       if (status || body !== undefined) return { status: status ?? 200, body, headers };

@@ -23,6 +23,8 @@ export interface OperatorSettings {
   origin: string;
   /** How much later than the list of accounts their bills arrive. */
   billingLagMs: number;
+  /** The devices whose stock the warehouse looks up more slowly than that of others. */
+  slowLookUpsMs: Record<string, number>;
   /** How long the order of an add-on for a home stays open. */
   addOnOrderMs: number;
   /** How long an order of streaming apps stays open. */
@@ -38,6 +40,7 @@ export interface OperatorSettings {
 const usual: OperatorSettings = {
   origin: deployment.localBackEnd,
   billingLagMs: 0,
+  slowLookUpsMs: {},
   addOnOrderMs: 60_000,
   streamingOrderMs: 0,
   lockMs: 3_600_000,

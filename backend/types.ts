@@ -22,8 +22,8 @@ export interface GatewayAnswer {
 /** What the next requests of a path get instead of their answer. */
 export interface Planned extends Partial<GatewayAnswer> {
   delayMs?: number;
-  /** They wait for this. */
-  until?: Promise<void>;
+  /** They wait for what this starts. */
+  until?: () => Promise<void>;
   /** Cuts the connection instead of answering. */
   isCut?: boolean;
   /** Carries the request out, and then cuts the connection. */

@@ -38,8 +38,7 @@ const toCustomerInfo = ({ customer, number, phone, email, address, services }: A
   orbelPremiseType: address.building ? 'High Rise' : 'Landed',
 });
 
-/** The warehouse looks up some devices more slowly than others, and one not at all. */
-const slowLookUpsMs: Record<string, number> = { 'TAB-11-12': 300, 'TV-43': 150, 'HOME-START': 200 };
+/** The device that the warehouse can not look up. */
 const UNLISTED_SKU = 'PHONE-S';
 
 /** What can be added to a home, and to which of the customer's. */
@@ -65,7 +64,7 @@ export const addOnRoutes: Routes = {
   ),
   // The sign-up for broadband asks here about its devices too.
   async checkSmartDeviceStock({ operator, query: { itemSku = '' } }) {
-    const delayMs = slowLookUpsMs[itemSku];
+    const delayMs = operator.settings.slowLookUpsMs[itemSku];
     if (delayMs) await new Promise((resolve) => setTimeout(resolve, delayMs));
     if (itemSku === UNLISTED_SKU) return refuse(503, 'The warehouse does not answer');
     return ok(operator.addOns.stock.statusOf(itemSku) ?? scarceHomeDevices[itemSku] ?? 'Available');

@@ -1,7 +1,6 @@
 import { CommonActions, getPathFromState } from '@react-navigation/native';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { AppState } from 'react-native';
-
 import { App } from '@/App';
 import { endpoints } from '@/config/backEnd/endpoints';
 import { getLaunchLink, onLink } from '@/platform/links';
@@ -10,6 +9,7 @@ import { goBack, navigate, navigationRef } from '@/routes/navigate';
 import { rootReducer, store } from '@/store/store';
 import { hideAnimatedSplashScreen } from '@/store/ui/app.dispatchers';
 import { freshStore, openScreen } from '@/testing/openScreen';
+import { holdTheClock } from '@/testing/time';
 
 jest.mock('@/platform/links', () => ({
   getLaunchLink: jest.fn(async () => null),
@@ -39,7 +39,7 @@ const comeBack = () =>
   });
 
 test('a first start shows the splash for four seconds, then the tutorial, then Home', async () => {
-  jest.useFakeTimers({ doNotFake: ['setImmediate', 'queueMicrotask', 'nextTick'] });
+  holdTheClock();
   startNew();
   await act(() => jest.advanceTimersByTimeAsync(3900));
   expect(screen.queryByText('START HERE')).toBeNull();
@@ -47,7 +47,6 @@ test('a first start shows the splash for four seconds, then the tutorial, then H
   fireEvent.press(screen.getByText('START HERE'));
   await act(() => jest.advanceTimersByTimeAsync(100));
   expect(opened()).toBe('Home');
-  jest.useRealTimers();
 });
 
 describe('links', () => {

@@ -1,6 +1,7 @@
 import { TokenError } from 'expo-auth-session';
 import { environment } from '@/config/backEnd/api';
 import { type Authorisation, appAuth } from '@/services/appAuth';
+import { settle } from '@/testing/time';
 import { decodeBase64 } from '@/utils/text';
 import { readForm } from '../../backend/core/multipart';
 import { makeGateway } from '../../backend/gateway';
@@ -47,11 +48,15 @@ export function fakeNetwork() {
     /** Keeps the next request of a path waiting until what this returns is called. Then it gets what `next` says, or its usual answer. */
     hold(path: string, next?: Planned): () => void {
       let release = () => {};
-      const until = new Promise<void>((resolve) => {
+      const released = new Promise<void>((resolve) => {
         release = resolve;
       });
-      gateway.plan(path, { ...next, until });
+      gateway.plan(path, { ...next, until: () => released });
       return release;
+    },
+    /** Lets all other answers overtake that of the next request of a path: it comes once the app has nothing else to do. */
+    answerLast(path: string, next?: Planned): void {
+      gateway.plan(path, { ...next, until: settle });
     },
     /** Makes the back end refuse every token that is out there. */
     endSessions: () => goodTokens.clear(),

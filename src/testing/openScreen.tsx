@@ -11,7 +11,7 @@ import { type RootState, rootReducer, store } from '@/store/store';
 import { animatedSplashHidden } from '@/store/ui/app';
 import { fakeNetwork, type Network } from '@/testing/network';
 
-// How long `findBy` and `waitFor` wait. What is there sooner is found sooner.
+// How far `findBy` and `waitFor` move a held clock on.
 configure({ asyncUtilTimeout: 10_000 });
 
 type Saved = { [Slice in keyof RootState['persist']]?: Partial<RootState['persist'][Slice]> };

@@ -1,6 +1,5 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import dayjs from 'dayjs';
-
 import { endpoints } from '@/config/backEnd/endpoints';
 import { told } from '@/platform/vendors/outsideServices';
 import { navigate } from '@/routes/navigate';
@@ -10,6 +9,7 @@ import { type AccountListEntry, accountMainUtils } from '@/store/accounts/accoun
 import { profileSet } from '@/store/identity/profile';
 import { loginAction } from '@/store/identity/profile.signIn';
 import { openScreen } from '@/testing/openScreen';
+import { settle } from '@/testing/time';
 import { nowSeconds, patterns } from '@/utils/dates';
 
 const inAWeek = dayjs().add(7, 'day');
@@ -98,14 +98,17 @@ test.each([
 });
 
 test.each([
-  ['slow', { delayMs: 300 }],
+  ['slow', {}],
   ['failed', { status: 500 }],
 ])('a %s sign-in to the back end is no lack of services', async (_, answer) => {
   const { gateway, store } = await openScreen('Account');
   gateway.whoSignsIn = 'aina';
-  gateway.plan(endpoints.requestLoginSB, answer);
+  const release = gateway.hold(endpoints.requestLoginSB, answer);
   store.dispatch(loginAction('', 'personal'));
   await waitFor(() => expect(screen.queryByText(/^Login now/)).toBeNull());
+  expect(screen.queryByText('Unable to Proceed')).toBeNull();
+  release();
+  await settle();
   expect(screen.queryByText('Unable to Proceed')).toBeNull();
   if ('status' in answer) fireEvent.press(await screen.findByText('TRY AGAIN'));
   expect(await screen.findByText('My House')).toBeTruthy();

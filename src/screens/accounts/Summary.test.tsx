@@ -1,11 +1,11 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
-
 import { endpoints } from '@/config/backEnd/endpoints';
 import { navigationRef } from '@/routes/navigate';
 import { profilingData } from '@/store/accounts/accountUtils';
 import { getAccountMainV3v3, setCurrentAccount } from '@/store/accounts/details.requests';
 import { openScreen } from '@/testing/openScreen';
+import { settle } from '@/testing/time';
 
 /** Opens an account from the overview, as its customer does. */
 async function openAccount(name: string) {
@@ -103,10 +103,11 @@ test('bills that can not be had hide no services, and are no lack of transaction
 test('nobody hears that there are no transactions before the bills are in', async () => {
   const { gateway } = await openScreen('Account', { signedInAs: 'aina' });
   await screen.findByText('RM 1,234.50');
-  gateway.plan(endpoints.getServices, { delayMs: 300 });
+  const release = gateway.hold(endpoints.getServices);
   fireEvent.press(screen.getByText('My House'));
   expect(await screen.findByText('Payable Amount Due')).toBeTruthy();
   expect(screen.queryByText('Transaction History')).toBeNull();
+  release();
   expect(await screen.findByText('PDF In Progress')).toBeTruthy();
 });
 
@@ -122,7 +123,7 @@ test('a reload of the account list asks nothing again about the account that is 
       .filter(({ body }) => body.BillingAccountNo === house?.EncryptedAccountNumber).length;
   const before = asked();
   await store.dispatch(getAccountMainV3v3());
-  await new Promise((resolve) => setTimeout(resolve, 200));
+  await settle();
   expect(asked()).toBe(before + 1);
 });
 
@@ -131,12 +132,13 @@ test('an account left before its services came asks for no bills under the name 
   await screen.findByText('RM 1,234.50');
   const [house, , , parents] = profilingData(store.getState().persist.cacheState.accounts.list_of_accounts);
   const asked = gateway.requestsTo(endpoints.getBillings).length;
-  gateway.plan(endpoints.getServices, { delayMs: 100 });
+  const release = gateway.hold(endpoints.getServices);
   fireEvent.press(screen.getByText('My House'));
   if (parents) setCurrentAccount(parents);
   expect(await screen.findByText('RM -12.50')).toBeTruthy();
   await waitFor(() => expect(screen.getByText('Lumora')).toBeTruthy());
-  await new Promise((resolve) => setTimeout(resolve, 200));
+  release();
+  await settle();
   const bodies = gateway.requestsTo(endpoints.getBillings).slice(asked);
   expect(bodies).toHaveLength(1);
   expect(bodies[0]?.body).not.toMatchObject({ BillingAccountNo: house?.EncryptedAccountNumber });

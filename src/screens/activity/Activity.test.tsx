@@ -191,7 +191,7 @@ describe('technical reports', () => {
     const { gateway } = await withAccounts();
     const answer = gateway.hold(path);
     const older = store.dispatch(getActivities(first));
-    await waitFor(() => expect(gateway.requestsTo(path).length).toBeGreaterThan(0), { interval: 5 });
+    await waitFor(() => expect(gateway.requestsTo(path).length).toBeGreaterThan(0));
     await store.dispatch(getActivities(second));
     answer();
     await older;

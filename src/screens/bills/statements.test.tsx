@@ -48,12 +48,12 @@ test('a bill and a year open their documents, and the next account shows neither
 });
 
 test('nobody hears that there are no annual statements while they load', async () => {
-  await openAccount('BillingHistoryDetails', '1000100001', {
-    signedInAs: 'aina',
-    prepare: ({ plan }) => plan(endpoints.getYearlyBillSummary, { delayMs: 1500 }),
-  });
+  const { gateway } = await openAccount('About', '1000100001');
+  const release = gateway.hold(endpoints.getYearlyBillSummary);
+  await act(async () => navigate('BillingHistoryDetails'));
   expect(await screen.findByText('Bill Details')).toBeTruthy();
   expect(screen.queryByText(NO_YEARS)).toBeNull();
+  release();
   expect(await screen.findByText(`Year ${year - 1}`)).toBeTruthy();
 });
 

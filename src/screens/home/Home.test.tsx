@@ -1,6 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { RefreshControl } from 'react-native';
-
 import { endpoints } from '@/config/backEnd/endpoints';
 import { navigate } from '@/routes/navigate';
 import { appAuth } from '@/services/appAuth';
@@ -8,13 +7,13 @@ import { type AccountListEntry, NO_AMOUNT_YET } from '@/store/accounts/accountUt
 import { requestRemoveNonOwnerAccount } from '@/store/accounts/edit/nonOwnerAccount.requests';
 import type { Network } from '@/testing/network';
 import { openScreen } from '@/testing/openScreen';
+import { settle } from '@/testing/time';
 import type { Person } from '../../../backend/identity/people';
 
 /** An account that its owner shares with Aina. */
 const MUM = '1000100011';
 
 /** Lets all arrive that has been asked for. */
-const settle = () => act(async () => void (await new Promise((resolve) => setTimeout(resolve, 300))));
 
 const pull = () => act(async () => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
 

@@ -1,6 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Linking, RefreshControl } from 'react-native';
-
 import { endpoints } from '@/config/backEnd/endpoints';
 import * as permission from '@/platform/permissions/notificationPermission';
 import { deliver } from '@/platform/vendors/deliveries';
@@ -9,6 +8,7 @@ import { logoutData } from '@/store/identity/profile.signOut';
 import { unreadMessages } from '@/store/messages/inbox';
 import { pushNotificationService } from '@/store/messages/pushNotificationService';
 import { openScreen } from '@/testing/openScreen';
+import { settle } from '@/testing/time';
 
 const quiz = { campaignId: 'quiz', text: { title: 'Quiz', message: 'Ten questions' }, receivedTime: '2026-01-01' };
 const bill = /^Your bill is ready/;
@@ -79,12 +79,13 @@ test('a push shows at once, and stays deleted although the back end lists it too
 
   // This list was made before the message is deleted, and comes after it.
   const body = { status: { code: 200, type: 'OK' }, response: messages };
-  gateway.plan(endpoints.getAllNotificationFromOneSignal, { delayMs: 100, body });
+  const release = gateway.hold(endpoints.getAllNotificationFromOneSignal, { body });
   void pushNotificationService.initialize();
   await waitFor(() => expect(isShown('The bill, by push')).toBe(true));
   deleteFirst();
   await waitFor(() => expect(unread()).toBe(3));
-  await new Promise((resolve) => setTimeout(resolve, 150));
+  release();
+  await settle();
   expect([isShown('The bill, by push'), isShown(bill)]).toEqual([false, false]);
 });
 

@@ -8,11 +8,11 @@ import { showAddonOffer } from '@/store/offers/openOffer';
 import type { Network } from '@/testing/network';
 import { openScreen } from '@/testing/openScreen';
 import { here } from '@/testing/shown';
+import { holdTheClock, settle } from '@/testing/time';
 import { nowSeconds } from '@/utils/dates';
 
 const press = async (name: string, index = 0) =>
   fireEvent.press((await screen.findAllByRole('button', { name }))[index] as never);
-const pause = (ms: number) => act(() => new Promise((resolve) => setTimeout(resolve, ms)));
 const openLinked = (type: string, prepare?: (gateway: Network) => void) =>
   openScreen('SpecialOffer', { signedInAs: 'aina', params: { type }, prepare });
 const askedDevices = (gateway: Network) =>
@@ -65,13 +65,15 @@ test('a device with several ways to pay shows once, in its first place and with 
 });
 
 test('the late devices of the last offer neither show nor are redeemed', async () => {
-  const { gateway, store } = await openSelected([offerOf('ZPBRM0'), offerOf('MESH')], ({ plan }) => {
-    plan(endpoints.getAddonProducts, { delayMs: 1500 });
+  let release = () => {};
+  const { gateway, store } = await openSelected([offerOf('ZPBRM0'), offerOf('MESH')], ({ hold }) => {
+    release = hold(endpoints.getAddonProducts);
   });
   await waitFor(() => expect(askedDevices(gateway)).toEqual(['mesh']));
   await act(async () => store.dispatch(showAddonOffer(offerOf('ZPBRM0'))));
   await screen.findByText(/Free for 24 months/);
-  await pause(1500);
+  release();
+  await settle();
   expect(screen.queryByText('Deco M4')).toBeNull();
   expect(store.getState().addon.setAddon.selectedDevice.deviceName).toBe('PLUS BOX RM0');
 });
@@ -82,7 +84,7 @@ test('the models load again after a failure, and after another offer has taken t
   await screen.findByText(/Free for 24 months/);
   await press('REDEEM NOW');
   await screen.findByText('You are only eligible for 1 unit only');
-  await pause(100);
+  await settle();
   gateway.reset();
   await act(async () => goBack());
   expect(screen.getAllByText('REDEEM NOW')).toHaveLength(2);
@@ -123,11 +125,13 @@ test('the card of an account that is not offered the free box does not redeem th
 });
 
 test.each([{ body: { response: [] } }, { status: 500 }])('there is nothing to redeem after %j', async (answer) => {
-  const { gateway, store } = await openSelected([offerOf('ZPBRM0')], ({ plan }) => {
-    plan(endpoints.getAddonProducts, { ...answer, delayMs: 1500 });
+  let release = () => {};
+  const { gateway, store } = await openSelected([offerOf('ZPBRM0')], ({ hold }) => {
+    release = hold(endpoints.getAddonProducts, answer);
   });
   await press('REDEEM NOW');
   expect(store.getState().app.dialog.isVisible).toBe(false);
+  release();
   await waitFor(() => expect(store.getState().addon.getAddon.devicesCategory).toBe('ZPBRM0'));
   await press('REDEEM NOW', 1);
   expect(await screen.findByText(/^Deals cannot be grabbed/)).toBeTruthy();
@@ -151,18 +155,19 @@ test.each([
 });
 
 test('a sign-out sends nobody to the gate from a hidden offer, and nobody twice', async () => {
+  holdTheClock();
   const { store } = await openLinked('MESH');
   await screen.findByText('Deco X60 Plus');
   await act(async () => navigate('About'));
   await act(async () => store.dispatch(logoutDispatch()));
-  await pause(300);
+  await act(() => jest.advanceTimersByTimeAsync(300));
   expect(here()).toBe('About');
 
   await act(async () => goBack());
   await screen.findByText('LOGIN');
   await act(async () => goBack());
   await screen.findByText('Login Now');
-  await pause(300);
+  await act(() => jest.advanceTimersByTimeAsync(300));
   expect(here()).toBe('SpecialOffer');
 });
 

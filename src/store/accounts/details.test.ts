@@ -15,12 +15,13 @@ const details = () => store.getState().accounts.details;
 
 test('the accounts show at once and get their amounts and services afterwards', async () => {
   const { gateway } = freshStore({ signedInAs: 'aina' });
-  gateway.plan(endpoints.getBillings, { delayMs: 300 });
+  const release = gateway.hold(endpoints.getBillings);
   const load = store.dispatch(getAccountMainV3v3());
   await waitFor(() => expect(details().state).toBe('PARTIAL'));
   expect(amounts()).toEqual(Array(10).fill(NO_AMOUNT_YET));
   expect(details().isLoading).toBe(true);
 
+  release();
   expect(await load).toBe(true);
   expect(details()).toMatchObject({ state: 'COMPLETE', isLoading: false, hasError: false });
   expect(amounts()).toContain('-12.50');
@@ -62,10 +63,11 @@ test('a failed list of the mobile journey leaves the accounts alone', async () =
 
 test('what arrives after a sign-out is dropped', async () => {
   const { gateway } = freshStore({ signedInAs: 'aina' });
-  gateway.plan(endpoints.getBillings, { delayMs: 300 });
+  const release = gateway.hold(endpoints.getBillings);
   const load = store.dispatch(getAccountMainV3v3());
   await waitFor(() => expect(cards()).toHaveLength(10));
   store.dispatch(logoutDispatch());
+  release();
   expect(await load).toBe(false);
   expect(cards()).toEqual([]);
 });
@@ -91,11 +93,12 @@ test('the bills of one account never show under another', async () => {
   const [first, second] = cards();
   if (!first || !second) throw new Error('Aina has ten accounts');
   store.dispatch(currentAccountSet(first));
-  gateway.plan(endpoints.getBillings, { delayMs: 300 });
+  const release = gateway.hold(endpoints.getBillings);
   const late = store.dispatch(getAccountDetails());
   await waitFor(() => expect(store.getState().accounts.accountDetails.list_of_services).not.toEqual([]));
   store.dispatch(currentAccountSet(second));
   expect(store.getState().accounts.accountDetails).toMatchObject({ list_of_services: [], isLoading: false });
+  release();
   await late;
   expect(store.getState().accounts.accountDetails.list_of_billings).toEqual({});
 

@@ -88,7 +88,7 @@ describe('annual statements', () => {
 
   test('that come late are not stored, neither for another account nor after a sign-out', async () => {
     const gateway = start();
-    gateway.plan(endpoints.getYearlyBillSummary, { delayMs: 100 });
+    gateway.answerLast(endpoints.getYearlyBillSummary);
     await Promise.all([load('1000100002'), load('1000100001')]);
     expect(rows()).toEqual([1, 2, 3].map((ago) => `1000100001 ${year - ago}`));
 

@@ -155,7 +155,7 @@ describe('the order', () => {
 describe('a saved draft', () => {
   test.each([200, 500])('gives way to a chosen plan, also when its deletion answers %i', async (status) => {
     const gateway = await begin('ravi', homePlans.plain);
-    gateway.plan(endpoints.deleteOstraHomeDraftOrder, { status, body: {}, delayMs: 10 });
+    gateway.answerLast(endpoints.deleteOstraHomeDraftOrder, { status, body: {} });
     void dispatch(getDraftOrder());
     await draftSettled();
     expect([signUp().draftOrder, orderId(), store.getState().ostra.smartMap.selectedAddress]).toEqual([

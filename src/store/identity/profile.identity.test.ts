@@ -49,7 +49,7 @@ describe('a switch of the account type', () => {
 
   test('says nothing to whoever is there after the customer has left', async () => {
     const { gateway } = freshStore({ signedInAs: 'maju' });
-    gateway.plan(endpoints.requestUpdateProfile, { delayMs: 20 });
+    gateway.answerLast(endpoints.requestUpdateProfile);
     const switching = dispatch(switchProfileDispatch('BUSINESS'));
     dispatch(logoutDispatch());
     await switching;

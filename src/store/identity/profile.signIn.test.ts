@@ -1,5 +1,4 @@
 import { waitFor } from '@testing-library/react-native';
-
 import { endpoints } from '@/config/backEnd/endpoints';
 import { navigationRef } from '@/routes/navigate';
 import { appAuth } from '@/services/appAuth';
@@ -8,6 +7,7 @@ import { loginAction } from '@/store/identity/profile.signIn';
 import { logoutDispatch } from '@/store/identity/profile.signOut';
 import { store } from '@/store/store';
 import { freshStore, openScreen } from '@/testing/openScreen';
+import { settle } from '@/testing/time';
 
 const profile = () => store.getState().persist.profile;
 const app = () => store.getState().app;
@@ -107,7 +107,8 @@ test('a business without a registration number is asked for it', async () => {
 });
 
 test('what is under way for one customer never reaches the next', async () => {
-  const { gateway } = freshStore({ prepare: ({ plan }) => plan(endpoints.requestLoginSB, { delayMs: 100 }) });
+  const { gateway } = freshStore();
+  const release = gateway.hold(endpoints.requestLoginSB);
   gateway.whoSignsIn = 'aina';
   signIn('About', 'personal');
   await waitFor(() => expect(gateway.requestsTo(endpoints.requestLoginSB)).toHaveLength(1));
@@ -116,6 +117,7 @@ test('what is under way for one customer never reaches the next', async () => {
   gateway.whoSignsIn = 'marco';
   signIn('', 'personal');
   await isThrough();
-  await new Promise((resolve) => setTimeout(resolve, 150));
+  release();
+  await settle();
   expect(profile()).toMatchObject({ id: 'marco', isValidated: false, isCustomer: false, isLoginSB: true });
 });

@@ -72,7 +72,7 @@ test.each([{ status: 503 }, { isCut: true }, { body: {} }, { body: 'Not here' }]
 
 test('nobody is offered what another customer may have', async () => {
   const { store, gateway, offered } = await loadOffers();
-  gateway.plan(endpoints.campaignCheckEligible, { delayMs: 50 });
+  gateway.answerLast(endpoints.campaignCheckEligible);
   const late = store.dispatch(getOfferv3());
   store.dispatch(logoutDispatch());
   expect(offered()).toEqual([]);

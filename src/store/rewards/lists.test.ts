@@ -52,7 +52,7 @@ describe('browsing', () => {
   test('only the category chosen last counts, also against a next page of the one before', async () => {
     const { dispatch, gateway, items } = await asAina();
     await dispatch(setRewardsFilterCategory());
-    gateway.plan(endpoints.getTallixRewardsItems, { delayMs: 30, times: 2 });
+    gateway.answerLast(endpoints.getTallixRewardsItems, { times: 2 });
     const choose = (name: string, id: number) => dispatch(setRewardsCategory({ index: 2, name, id, sortType: 'asc' }));
     await Promise.all([dispatch(getMoreRewardsItemsByType()), choose('Donations', 4), choose('Privileges', 1)]);
     expect(items()?.map(({ id }) => id)).toEqual([101, 102, 103]);

@@ -59,7 +59,7 @@ test('the history is that of the range chosen last, and needs a member', async (
   expect([held().hasError, gateway.requestsTo(endpoints.getPointsTransactions)]).toEqual([true, []]);
 
   await store.dispatch(queryMembership());
-  gateway.plan(endpoints.getPointsTransactions, { delayMs: 30 });
+  gateway.answerLast(endpoints.getPointsTransactions);
   const lastWeek = formatDate(Date.now() - 7 * 86_400_000);
   await Promise.all([store.dispatch(getRedemptionHistory()), store.dispatch(getRedemptionHistory(lastWeek))]);
   expect(held().redemptionHistory).toMatchObject({

@@ -1,10 +1,10 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-
 import { endpoints } from '@/config/backEnd/endpoints';
 import { navigationRef } from '@/routes/navigate';
 import { getAccountMainV3v3 } from '@/store/accounts/details.requests';
 import { setInternetStatus } from '@/store/core/network';
 import { openScreen } from '@/testing/openScreen';
+import { settle } from '@/testing/time';
 
 const NUMBER = 'ACCOUNT NUMBER';
 const NICKNAME = 'ACCOUNT NICKNAME';
@@ -94,10 +94,12 @@ test.each([
 
 test('who goes back while the account is looked for is left in peace', async () => {
   const { gateway, store } = await fillIn('1000100012');
-  gateway.plan(endpoints.getNonOwnerAccountManageVerification, { delayMs: 300 });
+  const release = gateway.hold(endpoints.getNonOwnerAccountManageVerification);
   fireEvent.press(next());
   fireEvent.press(screen.getByRole('button', { name: 'Back' }));
-  await waitFor(() => expect(store.getState().accounts.nonOwnerAccount.nonOwnerAccountVerification).not.toEqual({}));
+  release();
+  await settle();
+  expect(store.getState().accounts.nonOwnerAccount.nonOwnerAccountVerification).not.toEqual({});
   expect(navigationRef.getCurrentRoute()?.name).toBe('Home');
 });
 

@@ -1,9 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-
 import { endpoints } from '@/config/backEnd/endpoints';
 import { currentEntry } from '@/store/accounts/accountInfoUtils';
 import { changeContactNumber } from '@/store/accounts/edit/contactNumber.requests';
 import { openAccount } from '@/testing/openAccount';
+import { holdTheClock } from '@/testing/time';
 
 const NEW = '0111222333';
 
@@ -52,18 +52,17 @@ test.each([
 });
 
 test('a new code can be asked for after three minutes, and three times a day', async () => {
+  holdTheClock();
   const { gateway, store } = await askForCode('1000100001');
   expect(await screen.findByText('Request new code in 180 seconds')).toBeTruthy();
   const first = store.getState().accounts.details.tacResult?.Id;
 
-  const start = Date.now();
-  const now = jest.spyOn(Date, 'now');
   for (const times of [2, 3, 4]) {
-    now.mockReturnValue(start + times * 181_000);
-    fireEvent.press(await screen.findByText('Request new code', {}, { timeout: 3000 }));
+    await screen.findByText(/^Request new code in/);
+    jest.setSystemTime(Date.now() + 180_000);
+    fireEvent.press(await screen.findByText('Request new code'));
     await waitFor(() => expect(gateway.requestsTo(endpoints.requestTacNumber)).toHaveLength(times));
   }
-  now.mockRestore();
   expect(store.getState().accounts.details.tacResult?.Id).not.toBe(first);
   expect(await screen.findByText(/exceeded the number of TAC request/)).toBeTruthy();
   fireEvent.press(screen.getByText('Okay'));

@@ -19,12 +19,13 @@ test('the service changes when its usage has come, and who has left the list by 
   const { gateway } = await openScreen('InternetUsage', { signedInAs: 'aina' });
   await screen.findByText('478GB');
   const response = { title: 'In Penang', timelineUsage: [], latestUsageBreakdown: [] };
-  gateway.plan(endpoints.getBroadbandUsage, { delayMs: 400, body: { response } });
+  const release = gateway.hold(endpoints.getBroadbandUsage, { body: { response } });
   fireEvent.press(screen.getByText('aina.rahman@zelvo'));
   fireEvent.press(await screen.findByText('username: aina.penang@zelvo'));
   expect(navigationRef.getCurrentRoute()?.name).toBe('AccountList');
   act(goBack);
   expect(screen.getByText('aina.rahman@zelvo')).toBeTruthy();
+  release();
   expect(await screen.findByText('aina.penang@zelvo')).toBeTruthy();
   expect(screen.getByText('In Penang')).toBeTruthy();
   expect(navigationRef.getCurrentRoute()?.name).toBe('InternetUsage');

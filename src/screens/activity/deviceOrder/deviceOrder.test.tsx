@@ -20,10 +20,11 @@ test('a second order never shows the first, not while it loads and not after a f
   expect(ofTheFirst()).toBe(5);
 
   goBack();
-  gateway.plan(ORDER, { status: 500, delayMs: 100, times: 2 });
+  const release = gateway.hold(ORDER, { status: 500, times: 2 });
   await open('1-SD5001');
   expect(await screen.findByText('We are processing your order')).toBeTruthy();
   expect(ofTheFirst()).toBe(0);
+  release();
   await waitFor(() => expect(store.getState().activities.orderDetails.hasError).toBe(true));
   expect(ofTheFirst()).toBe(0);
 

@@ -10,6 +10,7 @@ import { press } from '@/testing/controls';
 import type { Network } from '@/testing/network';
 import { openScreen } from '@/testing/openScreen';
 import { here } from '@/testing/shown';
+import { settle } from '@/testing/time';
 import { workingDay } from '../../../../backend/activity/slots';
 
 const UPDATE = endpoints.submitAppointmentDate;
@@ -19,20 +20,10 @@ const LIMIT = 'Sorry, you have reached maximum limit of allowed change/cancel ap
 
 const updates = (gateway: Network) => gateway.requestsTo(UPDATE).map(({ body }) => body);
 
-/** The page is built anew after each of its loads: it stands once nothing runs and none follows. */
-async function settled() {
-  await waitFor(async () => {
-    const before = store.getState().activities;
-    await new Promise((resolve) => setTimeout(resolve, 30));
-    const { activities, app } = store.getState();
-    expect(activities === before && !activities.isLoading && !app.activityModal.isVisible).toBe(true);
-  });
-}
-
 async function open(reference: string) {
   await press(`Reference No.: ${reference}`);
   await screen.findByText('Zelvo Home Order');
-  await settled();
+  await settle();
 }
 
 async function openOrder(reference: string, prepare?: (gateway: Network) => void) {
@@ -152,7 +143,7 @@ test('a confirmation finds its slot after a visit to the calendar, and can be tr
   await press('Okay');
   await press('CONFIRM');
   expect(await screen.findByText(new RegExp(`installation on ${date}, 09:30 AM - 12:00 PM$`))).toBeTruthy();
-  await settled();
+  await settle();
   fireEvent.press(screen.getByLabelText('Close'));
 
   expect(await screen.findByText('Installation Scheduled')).toBeTruthy();
@@ -221,7 +212,7 @@ test('a failed cancellation leaves order and list as they are; after a good one 
   const cancel = async () => {
     await press('Cancel Appointment');
     await press('YES,PROCEED');
-    await settled();
+    await settle();
   };
   await cancel();
   expect(screen.getByText('APPOINTMENT DATE')).toBeTruthy();
@@ -235,7 +226,7 @@ test('a failed cancellation leaves order and list as they are; after a good one 
 test('the list stops waiting for a cancellation when the customer has opened another entry meanwhile', async () => {
   const { gateway, open: openEntry } = await withActivities();
   await openEntry('HO3002');
-  await settled();
+  await settle();
   const answer = gateway.hold(UPDATE);
   await press('Cancel Appointment');
   await press('YES,PROCEED');
@@ -243,7 +234,7 @@ test('the list stops waiting for a cancellation when the customer has opened ano
   goBack();
   await openEntry('1-SD5002');
   answer();
-  await settled();
+  await settle();
   expect(store.getState().activities.cancellAppointmentDateResult).toBeNull();
 });
 
@@ -268,7 +259,7 @@ test('a postponement needs a YES, and an answer that is exactly true', async () 
   for (const answer of ['NO', 'YES', 'YES']) {
     fireEvent.press(screen.getByRole('link', { name: 'To Confirm Postpone' }));
     await press(answer);
-    await settled();
+    await settle();
   }
   expect(screen.getByText('SCHEDULE APPOINTMENT')).toBeTruthy();
   expect(gateway.requestsTo(path).map(({ query }) => query.referenceNumber)).toEqual(['1-9000003006', '1-9000003006']);

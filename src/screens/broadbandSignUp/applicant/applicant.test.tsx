@@ -8,6 +8,7 @@ import { chooseHomePlan, homePlans } from '@/testing/homeSignUp';
 import type { Network } from '@/testing/network';
 import { openScreen } from '@/testing/openScreen';
 import { reach } from '@/testing/shown';
+import { holdTheClock, settle } from '@/testing/time';
 import { decryptValue } from '@/utils/cipher';
 
 const press = async (text: string) => {
@@ -44,12 +45,16 @@ test.each<[Partial<Applicant>, string | undefined]>([
 
 describe('the personal details', () => {
   test('NEXT waits until an old draft is deleted, and begins one order however often it is pressed', async () => {
-    const gateway = await openDetails('ravi', ({ plan }) =>
-      plan(endpoints.deleteOstraHomeDraftOrder, { delayMs: 300 }),
-    );
+    let release = () => {};
+    const gateway = await openDetails('ravi', ({ hold }) => {
+      release = hold(endpoints.deleteOstraHomeDraftOrder);
+    });
     const next = await screen.findByText('NEXT');
     await act(async () => fireEvent.press(next));
     await act(async () => fireEvent.press(next));
+    await settle();
+    expect(stepsSent(gateway)).toEqual([]);
+    release();
     await reach('zelvoHomeAddOn');
     expect(stepsSent(gateway)).toMatchObject([
       { OrderProgress: 'START', Data: { ProductDetails: { PlanID: homePlans.plain } } },
@@ -59,12 +64,17 @@ describe('the personal details', () => {
   });
 
   test('a session token that comes late does not cost the order that was begun without it', async () => {
-    const gateway = await openDetails('aina', ({ plan }) => {
-      plan(endpoints.getJwtToken, { delayMs: 400 });
-      plan(endpoints.ostraHomeCreateOrder, {});
-      plan(endpoints.ostraHomeCreateOrder, { delayMs: 800 });
+    let giveToken = () => {};
+    const gateway = await openDetails('aina', ({ hold }) => {
+      giveToken = hold(endpoints.getJwtToken);
     });
+    gateway.plan(endpoints.ostraHomeCreateOrder, {});
+    const saveDetails = gateway.hold(endpoints.ostraHomeCreateOrder);
     await press('NEXT');
+    await waitFor(() => expect(stepsSent(gateway)).toHaveLength(2));
+    giveToken();
+    await settle();
+    saveDetails();
     await reach('zelvoHomeAddOn');
     expect(gateway.requestsTo(endpoints.deleteOstraHomeDraftOrder)).toEqual([]);
   });
@@ -95,7 +105,7 @@ describe('the personal details', () => {
   });
 
   test('a changed number needs its code, and the order takes the number that the good code went to', async () => {
-    jest.useFakeTimers({ advanceTimers: true, doNotFake: ['setImmediate', 'queueMicrotask', 'nextTick'] });
+    holdTheClock();
     const gateway = await openDetails('aina');
     // Somebody gave up at the code of an add-on's checkout.
     act(() => void store.dispatch(setFromSmartDeviceCheckoutScreen(true)));
@@ -129,7 +139,6 @@ describe('the personal details', () => {
     await press('NEXT');
     await reach('zelvoHomeAddOn');
     expect(stepsSent(gateway).map(({ MobileNumber }) => MobileNumber)).toEqual(['60171112222', '60171112222']);
-    jest.useRealTimers();
   });
 });
 

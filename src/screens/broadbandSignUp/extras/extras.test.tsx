@@ -55,12 +55,13 @@ test('what is ticked and picked goes into the total and the order', async () => 
 test('a device that was ticked before its stock was known leaves the order when it is sold out', async () => {
   const gateway = await openExtras(homePlans.withOptions);
   await screen.findByText('Smart Device');
-  gateway.plan(endpoints.checkSmartDeviceStock, { delayMs: 50 });
+  const release = gateway.hold(endpoints.checkSmartDeviceStock);
   await act(async () => {
     await store.dispatch(loadExtras());
     store.dispatch(switchDevice(true));
     expect(homeSignUpOf(store.getState()).draftInfo?.planMonthlyTotalPrice).toBe(129 + 119);
   });
+  release();
   await screen.findByText('Choose Device');
   expect(homeSignUpOf(store.getState()).draftInfo?.planMonthlyTotalPrice).toBe(129);
 });

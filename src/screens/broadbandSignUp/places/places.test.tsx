@@ -30,10 +30,10 @@ afterEach(() => jest.restoreAllMocks());
 
 test('the place that was asked for last is selected, and no position reaches the log', async () => {
   const { gateway } = freshStore();
-  gateway.plan(mapPath('autocomplete'), { delayMs: 30 });
+  gateway.answerLast(mapPath('autocomplete'));
   await Promise.all(['kenanga', 'melur 5'].map((text) => store.dispatch(getAddressList(text))));
   const [{ text }] = store.getState().ostra.smartMap.list_of_address ?? [];
-  gateway.plan(mapPath('reversegeocode'), { delayMs: 30 });
+  gateway.answerLast(mapPath('reversegeocode'));
   await Promise.all([store.dispatch(getAddressByCoordinates(town)), store.dispatch(getGeocodeByAddress(text))]);
   gateway.plan(mapPath('reversegeocode'), { body: [] });
   expect((await store.dispatch(getAddressByCoordinates(town))).ok).toBe(false);
@@ -167,10 +167,11 @@ describe('the coverage check', () => {
     await reach('GeoLocation');
 
     // Who has left by the time of the answer is not fetched back.
-    gateway.plan(endpoints.getAddressFromSolr, { delayMs: 30 });
+    const release = gateway.hold(endpoints.getAddressFromSolr, { times: 2 });
     await act(async () => navigate('zelvoHomeDeliveryAddress'));
     const search = store.dispatch(getAddressListFromSolr(village));
     await act(async () => goBack());
+    release();
     await search;
     expect(openRoutes().at(-1)).toBe('GeoLocation');
   });

@@ -18,7 +18,7 @@ const signUp = () => homeSignUpOf(store.getState());
 test('a filter loads its speed once, and the answer to an earlier one is dropped', async () => {
   const { gateway } = await openScreen('zelvoHomeMain');
   await screen.findByText('RM99/mth');
-  gateway.plan(endpoints.getOstraHomeProductList, { delayMs: 50 });
+  gateway.answerLast(endpoints.getOstraHomeProductList);
   const events = listenToEvents('event_label');
   const earlier = store.dispatch(getOstraHomeProductList('30'));
   fireEvent.press(screen.getByText('500 Mbps'));

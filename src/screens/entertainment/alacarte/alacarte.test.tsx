@@ -1,12 +1,12 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { endpoints } from '@/config/backEnd/endpoints';
 import { goBack, openRoutes } from '@/routes/navigate';
-import { getTvAppsSubscription } from '@/store/entertainment/tvApps.requests';
 import { button, consentToAll, pressButton } from '@/testing/controls';
 import { openScreen } from '@/testing/openScreen';
 import { pressBackKey } from '@/testing/payment';
 import { reach } from '@/testing/shown';
 import { pickFibre, typeLoginId } from '@/testing/streaming';
+import { settle } from '@/testing/time';
 
 const {
   getTvAppsProductCatalogAlaCarte: catalogue,
@@ -96,17 +96,14 @@ test('without an app of P7 there is no total; the order names the first plan of 
 });
 
 test("a bundle's apps never stand under Ala Carte: neither by a late answer, nor on the way back", async () => {
-  const { gateway, store, open } = await pickFibre('aina');
+  const { gateway, open } = await pickFibre('aina');
   const release = gateway.hold(endpoints.getTvAppsProductCatalogV2);
   await open('TvappList', { type: 'NotP1' });
   await act(async () => goBack());
   await open('TvappAlacarteList');
-  await screen.findByText('Melodo');
-  await act(async () => {
-    release();
-    // What is asked later is answered later.
-    await store.dispatch(getTvAppsSubscription('aina.rahman@zelvo', true));
-  });
+  await screen.findByRole('button', { name: 'ADD Melodo' });
+  release();
+  await settle();
   expect(button('ADD Melodo')).toBeTruthy();
 
   await open('TvappList', { type: 'NotP1' });

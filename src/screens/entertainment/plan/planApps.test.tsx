@@ -2,12 +2,12 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { endpoints } from '@/config/backEnd/endpoints';
 import { goBack, openRoutes } from '@/routes/navigate';
 import { getTvAppListFailed } from '@/store/entertainment/tvApps';
-import { getTvAppsSubscription } from '@/store/entertainment/tvApps.requests';
 import { button, consentToAll, pressButton } from '@/testing/controls';
 import { openScreen } from '@/testing/openScreen';
 import { pressBackKey } from '@/testing/payment';
 import { reach } from '@/testing/shown';
 import { pickFibre, typeLoginId } from '@/testing/streaming';
+import { settle } from '@/testing/time';
 
 const { getTvAppsProductCatalogV2: bundles, getTvAppsVerify: checks, requestTvAppsActivation: orders } = endpoints;
 
@@ -151,11 +151,8 @@ test('who leaves while the login ids are checked is not taken on to the summary'
   const release = gateway.hold(checks);
   await pressButton('NEXT');
   await act(async () => goBack());
-  await act(async () => {
-    release();
-    // What is asked later is answered later.
-    await store.dispatch(getTvAppsSubscription('kedaimaju@zelvobiz', true));
-  });
+  release();
+  await settle();
   expect(openRoutes().at(-1)).toBe('TvappList');
 });
 

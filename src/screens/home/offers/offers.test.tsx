@@ -99,7 +99,7 @@ test.each([
 });
 
 test('promotions are shown as soon as they come, those of television elsewhere', async () => {
-  await openScreen('Home', { prepare: ({ plan }) => plan(endpoints.getCampaigns, { delayMs: 50 }) });
+  await openScreen('Home', { prepare: ({ answerLast }) => answerLast(endpoints.getCampaigns) });
   expect(await screen.findByText('Coffee is on us')).toBeTruthy();
   expect(screen.queryByText('The finals, live')).toBeNull();
 });

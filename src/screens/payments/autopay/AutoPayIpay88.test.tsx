@@ -7,6 +7,7 @@ import { goBack, openRoutes } from '@/routes/navigate';
 import { currentEntry } from '@/store/accounts/accountInfoUtils';
 import { press } from '@/testing/controls';
 import { openAccount } from '@/testing/openAccount';
+import { holdTheClock } from '@/testing/time';
 import { findWebPage } from '@/testing/webPage';
 
 const aina = { signedInAs: 'aina', saved: { profile: { name: 'Aina & Co', email: 'a+b@example.com' } } };
@@ -28,8 +29,6 @@ async function openGateway() {
 }
 
 // React's own queue keeps running: what is left in a false one would never be done, and stall the next test.
-const holdTheClock = () => jest.useFakeTimers({ doNotFake: ['setImmediate', 'queueMicrotask', 'nextTick'] });
-afterEach(() => jest.useRealTimers());
 
 test('a mobile account ends its autopay and registers a card on the gateway', async () => {
   const { gateway, store, page, places } = await openGateway();

@@ -11,6 +11,7 @@ import { pressButton } from '@/testing/controls';
 import { findMap, placePhone } from '@/testing/map';
 import type { Network } from '@/testing/network';
 import { openScreen } from '@/testing/openScreen';
+import { settle } from '@/testing/time';
 import type { Position } from '@/utils/positions';
 import { hotspots } from '../../../../backend/support/hotspots';
 
@@ -21,7 +22,6 @@ const there = { latitude: 3.1442, longitude: 101.6985 };
 
 const type = async (field: string, text: string) =>
   fireEvent.changeText(await screen.findByPlaceholderText(field), text);
-const pause = (ms: number) => act(() => new Promise((resolve) => setTimeout(resolve, ms)));
 
 const queries = (gateway: Network) => gateway.requestsTo(endpoints.getNearByWifiAP).map(({ query }) => query);
 const around = ({ latitude, longitude }: Position, recordPerPage = '30') => ({
@@ -107,14 +107,15 @@ describe('the hotspot search', () => {
     await pressButton(SEARCH);
     await screen.findByText('Harmoni Mall Level 2');
 
-    gateway.plan(endpoints.getWifiData, { delayMs: 200 });
+    const release = gateway.hold(endpoints.getWifiData);
     await type(SEARCH, 'Clinic');
     await type(SEARCH, ' hotel');
     await screen.findByText('Melati Hotel');
-    await pause(300);
+    release();
+    await settle();
     await type(SEARCH, 'nowhere');
     await type(SEARCH, '');
-    await pause(100);
+    await settle();
     expect(gateway.requestsTo(endpoints.getWifiData)[1].query).toMatchObject({ query: ' hotel', recordPerPage: '10' });
 
     await pressButton(/^Pelangi Hotel/);
