@@ -61,12 +61,25 @@ export function makeBackEnd(origin: string) {
     else response.json(answer.body);
   };
 
+  const releases = new Map<string, () => void>();
   const control = express
     .Router()
     .use(express.json())
     .get('/requests', ({ query }, response) => void response.json(gateway.requestsTo(query.path as string | undefined)))
     .post('/plan', ({ body: { path, ...next } }, response) => {
       gateway.plan(path, next);
+      response.end();
+    })
+    .post('/hold', ({ body: { path, ...next } }, response) => {
+      releases.set(path, gateway.hold(path, next));
+      response.end();
+    })
+    .post('/release', ({ body }, response) => {
+      releases.get(body.path)?.();
+      response.end();
+    })
+    .post('/order-life', ({ body }, response) => {
+      Object.assign(operator.settings, { addOnOrderMs: body.ms, streamingOrderMs: body.ms });
       response.end();
     })
     .post('/token-life', ({ body }, response) => {

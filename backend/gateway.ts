@@ -96,6 +96,11 @@ export function makeGateway({ operator, keys, whoHas }: GatewaySetup) {
     return plan?.isAnswerLost ? 'cut' : given;
   }
 
+  /** Settles what the next requests of a path get. */
+  function plan(path: string, next: Planned): void {
+    planned.set(bare(path), [...(planned.get(bare(path)) ?? []), { ...next }]);
+  }
+
   return {
     requests,
     /** What arrived at a path, oldest first; without one, at all of them. */
@@ -106,9 +111,15 @@ export function makeGateway({ operator, keys, whoHas }: GatewaySetup) {
       const headers = { 'x-gravitee-transaction-id': randomUUID(), 'Cache-Control': 'no-store', ...given.headers };
       return { ...given, headers };
     },
-    /** Settles what the next requests of a path get. */
-    plan(path: string, next: Planned) {
-      planned.set(bare(path), [...(planned.get(bare(path)) ?? []), { ...next }]);
+    plan,
+    /** Keeps the next request of a path waiting until what this returns is called. Then it gets what `next` says, or its usual answer. */
+    hold(path: string, next?: Planned): () => void {
+      let release = () => {};
+      const released = new Promise<void>((resolve) => {
+        release = resolve;
+      });
+      plan(path, { ...next, until: () => released });
+      return release;
     },
     reset() {
       planned.clear();

@@ -24,10 +24,10 @@ interface Installation {
   appointment?: Visit & { activityId: string };
 }
 
-/** What the operator holds of the orders for add-ons. An order stays open for `orderMs`. */
-export function makeAddOns(orderMs: number, newReference: (kind: string) => string) {
+/** What the operator holds of the orders for add-ons. An order stays open for `addOnOrderMs`. */
+export function makeAddOns(settings: { addOnOrderMs: number }, newReference: (kind: string) => string) {
   const ordered = new Map<string, number>();
-  const openOrders = new Map<Account, { until: number; complete: () => void }>();
+  const openOrders = new Map<Account, { placedAt: number; complete: () => void }>();
   const keyOf = ({ number }: Account, kind: Kind) => `${number} ${countedAs(kind)}`;
 
   /** Counts units against the allowance. */
@@ -36,8 +36,8 @@ export function makeAddOns(orderMs: number, newReference: (kind: string) => stri
 
   /** Completes the orders whose time is up. Whoever tells of orders or of what they bring calls it first. */
   function settle(): void {
-    for (const [account, { until, complete }] of openOrders) {
-      if (until > Date.now()) continue;
+    for (const [account, { placedAt, complete }] of openOrders) {
+      if (Date.now() - placedAt < settings.addOnOrderMs) continue;
       openOrders.delete(account);
       complete();
     }
@@ -64,7 +64,7 @@ export function makeAddOns(orderMs: number, newReference: (kind: string) => stri
     /** Counts an order against the allowance, and holds it open. */
     place(account: Account, kind: Kind, quantity: number, complete: () => void) {
       countUnits(account, kind, quantity);
-      openOrders.set(account, { until: Date.now() + orderMs, complete });
+      openOrders.set(account, { placedAt: Date.now(), complete });
     },
   };
 }

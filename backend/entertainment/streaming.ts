@@ -12,7 +12,7 @@ export interface Household {
   token: string;
   /** The bundle of its Netflix plan, once that runs. */
   netflixPlan: string;
-  openOrder?: { until: number; complete: () => void };
+  openOrder?: { placedAt: number; complete: () => void };
 }
 
 export const appOf = ({ apps }: Household, partner: string) => apps.find(({ offer }) => offer.partner === partner);
@@ -36,7 +36,7 @@ export function entitledApps(household: Household, account: Account): HeldApp[] 
   return [...apps, ...bundle.map((offer): HeldApp => ({ offer, state: 'waitsInGroup', txnId: 0 }))];
 }
 
-export function makeStreaming(orderMs: number) {
+export function makeStreaming(settings: { streamingOrderMs: number }) {
   const households = new Map<string, Household>();
   let txnId = 7000;
   const newTxnId = () => ++txnId;
@@ -50,7 +50,7 @@ export function makeStreaming(orderMs: number) {
 
   function upToDate(household: Household): Household {
     const { openOrder } = household;
-    if (openOrder && openOrder.until <= Date.now()) {
+    if (openOrder && Date.now() - openOrder.placedAt >= settings.streamingOrderMs) {
       household.openOrder = undefined;
       openOrder.complete();
     }
@@ -78,7 +78,7 @@ export function makeStreaming(orderMs: number) {
 
     /** Takes an order, which stays open for a while. */
     order(household: Household, complete: () => void): void {
-      household.openOrder = { until: Date.now() + orderMs, complete };
+      household.openOrder = { placedAt: Date.now(), complete };
     },
 
     /** The customer has finished a partner's page. Netflix may come with the internet plan, without any order. */

@@ -45,15 +45,6 @@ export function fakeNetwork() {
     tokensFor,
     /** Who signs in when the app opens the identity provider's page. Nobody: the customer closes it again. */
     whoSignsIn: undefined as string | undefined,
-    /** Keeps the next request of a path waiting until what this returns is called. Then it gets what `next` says, or its usual answer. */
-    hold(path: string, next?: Planned): () => void {
-      let release = () => {};
-      const released = new Promise<void>((resolve) => {
-        release = resolve;
-      });
-      gateway.plan(path, { ...next, until: () => released });
-      return release;
-    },
     /** Lets all other answers overtake that of the next request of a path: it comes once the app has nothing else to do. */
     answerLast(path: string, next?: Planned): void {
       gateway.plan(path, { ...next, until: settle });

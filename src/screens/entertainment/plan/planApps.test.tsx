@@ -144,7 +144,7 @@ test.each(['TvappStatus', 'TvappReviewOrder'] as const)(
 );
 
 test('who leaves while the login ids are checked is not taken on to the summary', async () => {
-  const { gateway, store, open } = await pickFibre('maju');
+  const { gateway, open } = await pickFibre('maju');
   await open('TvappList', { type: 'NetflixExist' });
   await screen.findByText('Viewlo');
   expect(screen.queryByText('Netflix')).toBeNull();

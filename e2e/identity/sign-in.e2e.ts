@@ -1,0 +1,67 @@
+import { endpoints } from '@/config/backEnd/endpoints';
+import { expect, openSignIn, openTab, press, restart, seen, signIn, start, test } from '../journey';
+
+const verified = /^verified$/i;
+
+test.beforeEach(async ({ page }) => {
+  await start(page);
+  await openTab(page, 'Profile');
+});
+
+test('a customer signs in, is still there after a reload, signs out, and the next one finds nothing of theirs', async ({
+  page,
+}) => {
+  await signIn(page, 'Login Now', 'Aina binti Rahman');
+  await expect(seen(page, 'Aina')).toBeVisible();
+  await expect(seen(page, verified)).toBeVisible();
+
+  await restart(page);
+  await openTab(page, 'Profile');
+  await expect(seen(page, 'Aina')).toBeVisible();
+
+  await press(page, 'Logout');
+  await press(page, 'Confirm');
+  await press(page, 'START HERE');
+  await openTab(page, 'Profile');
+  await signIn(page, 'Login Now', 'Marco Keller');
+  await expect(seen(page, 'Marco')).toBeVisible();
+  await expect(page.getByText('Aina')).toHaveCount(0);
+  await expect(seen(page, verified)).toHaveCount(0);
+});
+
+test("closing the provider's page leaves a guest, who can sign in after all", async ({ page }) => {
+  const provider = await openSignIn(page, 'Login Now');
+  await provider.getByRole('button', { name: 'Aina binti Rahman' }).waitFor();
+  await provider.close();
+  await page.clock.runFor(2000);
+  await signIn(page, 'Login Now', 'Aina binti Rahman');
+  await expect(seen(page, 'Aina')).toBeVisible();
+});
+
+test('an expired token is renewed unseen, and a session that the back end ends can be taken up again', async ({
+  page,
+  backEnd,
+}) => {
+  const business = page.getByRole('radio', { name: 'Business or Organisation Account' });
+  const tokens = async () =>
+    (await backEnd.requestsTo(endpoints.requestUpdateProfile)).map(({ headers }) => headers.authorization);
+
+  await signIn(page, 'Login Now', 'Farid Osman');
+  await expect(seen(page, verified)).toBeVisible();
+  const [signedIn] = await backEnd.requestsTo(endpoints.requestLoginSB);
+  // No timer ends by this: requests that are under way would be given up.
+  await page.clock.setSystemTime(Date.now() + 90 * 60_000);
+  await business.click();
+  await press(page, 'Yes, Confirm');
+  await expect(business).toBeChecked();
+  await expect.poll(tokens).toEqual([expect.stringMatching(/^Bearer ./)]);
+  expect(await tokens()).not.toContain(signedIn?.headers.authorization);
+
+  await backEnd.plan(endpoints.requestUpdateProfile, { status: 401 });
+  await page.getByRole('radio', { name: 'Personal' }).click();
+  await press(page, 'Yes, Confirm');
+  await expect(seen(page, 'Your session has expired')).toBeVisible();
+  await signIn(page, 'RE-LOGIN', 'Farid Osman');
+  await expect(seen(page, 'Kedai Maju')).toBeVisible();
+  await expect(seen(page, verified)).toBeVisible();
+});
