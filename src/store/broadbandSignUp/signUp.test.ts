@@ -109,7 +109,8 @@ describe('the order', () => {
     expect(gateway.operator.activities.homeOrders.at(-1)).toMatchObject({
       reference: orderId(),
       plan: 'zelvo Home 500Mbps',
-      addOns: ['Voice IDD World', 'Kalumo Plus Pack'],
+      voice: 'Voice IDD World',
+      entertainment: 'Kalumo Plus Pack',
     });
   });
 
@@ -203,7 +204,10 @@ describe('a saved draft', () => {
       dispatch(setDraftInfo());
       await send('J4', 'J5');
       expect(gateway.requestsTo(endpoints.ostraHomeCreateOrder).at(-1)?.body.Data.MonthlyTotal).toBe(144);
-      expect(gateway.operator.activities.homeOrders.at(-1)?.addOns).toEqual(['Mesh Wi-Fi', 'Olzen Plus Pack']);
+      expect(gateway.operator.activities.homeOrders.at(-1)).toMatchObject({
+        addOns: ['Mesh Wi-Fi'],
+        entertainment: 'Olzen Plus Pack',
+      });
     },
   );
 });

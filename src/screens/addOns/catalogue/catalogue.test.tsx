@@ -27,8 +27,9 @@ async function openServices(campaignCategory: string, prepare?: (gateway: Networ
 const firstHome = () => press(/^•{7} Kenanga, 46200/);
 
 test('smart devices show with their stock, and two of the chosen one are prepared for the chosen service', async () => {
-  const { gateway, store } = await openServices('SMARTDEVICE', ({ plan }) => {
+  const { gateway, store } = await openServices('SMARTDEVICE', ({ plan, answerLast }) => {
     plan(endpoints.getAddonServices, { status: 500 });
+    answerLast(endpoints.checkSmartDeviceStock, { times: 2 });
   });
   await press('TRY AGAIN');
   await firstHome();
