@@ -8,6 +8,7 @@ import { reloadOpened } from '@/store/activity/opened.requests';
 import { store } from '@/store/store';
 import { withActivities } from '@/testing/activities';
 import { findMap } from '@/testing/map';
+import { holdTheClock } from '@/testing/time';
 
 const DETAILS = endpoints.getActivityRequestDetail;
 const NOTICE = 'Oh oh, Something went wrong.';
@@ -30,6 +31,7 @@ test('a report has the dates and buttons of its status', async () => {
 });
 
 test('a report without its progress says so once, for a while, and has nothing to track', async () => {
+  holdTheClock();
   const { gateway, open } = await withActivities('ORBELFORCE');
   await open('TR6005');
   await screen.findByText(NOTICE);
