@@ -40,19 +40,27 @@ afterAll(stopTimers);
 jest.mock('@testing-library/react-native/build/wait-for', () => {
   const { default: byTheClock } = jest.requireActual('@testing-library/react-native/build/wait-for');
   const { jestFakeTimersAreEnabled } = require('@testing-library/react-native/build/helpers/timers');
+  const { copyStackTrace, ErrorWithStack } = require('@testing-library/react-native/build/helpers/errors');
   const { wrapAsync } = require('@testing-library/react-native/build/helpers/wrap-async');
   const { setTimeout: sleep } = require('node:timers/promises');
   const { settle } = require('@/testing/time');
   const LOOKS = 40;
 
-  function waitFor(look: () => unknown, options: { onTimeout?: (error: unknown) => unknown } = {}) {
+  function waitFor(
+    look: () => unknown,
+    options: { stackTraceError?: Error; onTimeout?: (error: unknown) => unknown } = {},
+  ) {
     if (jestFakeTimersAreEnabled()) return byTheClock(look, options);
+    const caller = options.stackTraceError ?? new ErrorWithStack('STACK_TRACE_ERROR', waitFor);
     return wrapAsync(async () => {
       for (let looks = 0; ; looks++) {
         try {
           return await look();
         } catch (error) {
-          if (looks === LOOKS) throw options.onTimeout?.(error) ?? error;
+          if (looks === LOOKS) {
+            copyStackTrace(error, caller);
+            throw options.onTimeout?.(error) ?? error;
+          }
         }
         await sleep(looks * 10);
         await settle();
