@@ -15,7 +15,7 @@ beforeEach(() => jest.spyOn(console, 'error').mockImplementation());
 afterEach(() => jest.restoreAllMocks());
 
 test('a saved answer that breaks a screen goes with the next try and is loaded anew; messages and session stay', async () => {
-  const greetingList = [{ type: 'COPYTEXT', category: 7 }] as unknown as GreetingItem[];
+  const greetingList = [{ type: 'COPYTEXT', category: {} }] as unknown as GreetingItem[];
   const { store } = await openScreen('Home', {
     signedInAs: 'aina',
     saved: { greetings: { requestDone: true, greetingList } },
