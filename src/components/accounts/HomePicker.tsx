@@ -1,13 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-
 import { AccountIcon } from '@/components/accounts/AccountIcon';
 import { StatusTag } from '@/components/base/StatusTag';
 import { ContentTitle } from '@/components/base/separators';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
-import { LoadingButtonGradient } from '@/components/buttons/ButtonGradient';
+import { BottomLoadingButton } from '@/components/buttons/BottomGradientButton';
 import { Touchable } from '@/components/buttons/Touchable';
 import { RadioButton } from '@/components/forms/RadioButton';
 import { Container } from '@/components/page/Container';
@@ -93,7 +92,7 @@ export function HomePicker({
           ))}
         </View>
       </ScrollView>
-      <LoadingButtonGradient
+      <BottomLoadingButton
         label="NEXT"
         loading={isBusy}
         disabled={isBusy || !picked || isSuspended(picked)}

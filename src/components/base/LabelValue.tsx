@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, type TextProps, View } from 'react-native';
 
 import { Text } from '@/components/base/Text';
 
@@ -12,25 +12,28 @@ interface Props {
   children: ReactNode;
 }
 
+/** The look of what stands by a label. */
+export const Value = ({ style, ...text }: TextProps) => (
+  <Text {...text} isBold type={{ textSize: 'Description' }} style={[styles.line, style]} />
+);
+
 /** One thing that is known, by its name. */
 export const LabelValue = ({ label, isRow, isCentred, children }: Props) => (
   <View style={[isRow ? styles.row : styles.column, isCentred && { alignItems: 'center' }]}>
-    <Text type={{ textSize: isRow ? 'Description' : 'Description2', textColor: 'grey' }} style={styles.label}>
+    <Text
+      type={{ textSize: isRow ? 'Description' : 'Description2', textColor: 'grey' }}
+      style={[styles.label, isRow && styles.line]}
+    >
       {label}
     </Text>
-    {typeof children === 'string' ? (
-      <Text isBold type={{ textSize: isRow ? 'Description' : 'SubHeadline' }} style={isRow && styles.end}>
-        {children}
-      </Text>
-    ) : (
-      children
-    )}
+    {typeof children === 'string' ? <Value style={isRow && styles.end}>{children}</Value> : children}
   </View>
 );
 
 const styles = StyleSheet.create({
   column: { flexShrink: 1, gap: 2 },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
+  line: { lineHeight: 19 },
   label: { flexShrink: 1 },
   end: { flexShrink: 1, textAlign: 'right' },
 });

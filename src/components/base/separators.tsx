@@ -15,9 +15,27 @@ interface TitleProps {
 }
 
 export const TitleSection = ({ name, color }: TitleProps) => (
-  <View type="Layout" style={[{ padding: 15 }, color?.bgColor !== undefined && { backgroundColor: color.bgColor }]}>
-    <SectionHeading style={color && { color: color.fontColor }}>{name}</SectionHeading>
+  <View
+    type="Layout"
+    style={[
+      { paddingHorizontal: 20, paddingVertical: 15 },
+      color?.bgColor !== undefined && { backgroundColor: color.bgColor },
+    ]}
+  >
+    <Text role="heading" isBold type={{ textSize: 'Header' }} style={color && { color: color.fontColor }}>
+      {name}
+    </Text>
   </View>
+);
+
+/** What a page says before its sections. */
+export const Intro = ({ isCentred, children }: { isCentred?: boolean; children: ReactNode }) => (
+  <Text
+    type={{ textSize: 'Description', textColor: 'grey' }}
+    style={[{ lineHeight: 20 }, isCentred && { textAlign: 'center' }]}
+  >
+    {children}
+  </Text>
 );
 
 /** Begins a page: what it is, and what there is to know of it. */
@@ -26,18 +44,13 @@ export const ContentTitle = ({ text, description }: { text: string; description?
     <Text role="heading" isBold type={{ textSize: 'Headline', textColor: 'darkGrey' }}>
       {text}
     </Text>
-    {description && (
-      <Text type={{ textSize: 'Description', textColor: 'grey' }} style={{ lineHeight: 20 }}>
-        {description}
-      </Text>
-    )}
+    {description && <Intro>{description}</Intro>}
   </View>
 );
 
+/** A `SectionHeading` with margins of its own, for a page that has none. */
 export const SubTitleSeparator = ({ header }: { header: string }) => (
-  <Text role="heading" isBold type={{ textSize: 'SubHeadline' }} style={{ marginTop: 20, marginHorizontal: 15 }}>
-    {header}
-  </Text>
+  <SectionHeading style={{ marginTop: 20, marginHorizontal: 20 }}>{header}</SectionHeading>
 );
 
 interface NormalSeparatorProps {
@@ -50,9 +63,7 @@ interface NormalSeparatorProps {
 export const NormalSeparator = ({ header, subHeader, onEdit }: NormalSeparatorProps) => (
   <View style={{ gap: 4, marginTop: 20, marginBottom: 10, marginHorizontal: 15 }}>
     <Row>
-      <Text role="heading" isBold type={{ textSize: 'SubHeadline' }}>
-        {header}
-      </Text>
+      <SectionHeading>{header}</SectionHeading>
       {onEdit && (
         <Touchable aria-label={`Edit ${header}`} hitSlop={14} onPress={onEdit}>
           <Text isBold type={{ textSize: 'Description', textColor: 'userTypeColor' }}>

@@ -16,7 +16,7 @@ interface Props {
 export const Facts = ({ title, facts, children }: Props) => (
   <View>
     {title && <SubTitleSeparator header={title} />}
-    <View style={{ gap: 12, paddingHorizontal: 15, paddingVertical: 10 }}>
+    <View style={{ gap: 12, paddingHorizontal: 20, paddingVertical: 10 }}>
       {Object.entries(facts).map(([label, value]) => (
         <LabelValue key={label} label={label.toUpperCase()}>
           {typeof value === 'number' ? String(value) : value}

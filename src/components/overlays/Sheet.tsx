@@ -3,7 +3,7 @@ import { KeyboardAvoidingView, Pressable, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AnimatableView } from '@/components/base/AnimatableView';
 import { Close } from '@/components/base/pictures/icons';
-import { SectionHeading } from '@/components/base/Section';
+import { SheetTitle } from '@/components/base/Section';
 import { useTheme } from '@/components/base/useTheme';
 import { Modal } from '@/components/overlays/Modal';
 
@@ -29,9 +29,9 @@ export function Sheet({ title, onClose, children }: Props) {
         >
           {onClose && (
             <View style={styles.head}>
-              <SectionHeading numberOfLines={2} style={styles.title}>
+              <SheetTitle numberOfLines={2} style={styles.title}>
                 {title}
-              </SectionHeading>
+              </SheetTitle>
               <Close onPress={onClose} />
             </View>
           )}

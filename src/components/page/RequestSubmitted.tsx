@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { HorizontalLine } from '@/components/base/HorizontalLine';
 import { LabelValue } from '@/components/base/LabelValue';
 import { Glyph, type GlyphName } from '@/components/base/pictures/Glyph';
 import { IllustrationBand } from '@/components/base/pictures/Illustration';
+import { Rule } from '@/components/base/Section';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { CardView } from '@/components/lists/CardView';
@@ -88,7 +88,7 @@ interface OrderProps {
 export const OrderItem = ({ refId, label = 'REFERENCE NUMBER', items }: OrderProps) => (
   <CardView style={styles.order}>
     <Reference isCentred label={label} refId={refId} />
-    <HorizontalLine style={{ padding: 0, marginBottom: 0 }} />
+    <Rule />
     {items
       .filter(({ value }) => value)
       .map(({ label, value }) => (

@@ -4,7 +4,7 @@ import { View as PlainView, StyleSheet } from 'react-native';
 import { AnimatableView } from '@/components/base/AnimatableView';
 import { Close } from '@/components/base/pictures/icons';
 import { Row } from '@/components/base/Row';
-import { SectionHeading } from '@/components/base/Section';
+import { SheetTitle } from '@/components/base/Section';
 import { Text } from '@/components/base/Text';
 import { View } from '@/components/base/View';
 import { ButtonGradient } from '@/components/buttons/ButtonGradient';
@@ -46,7 +46,7 @@ export function ContactUpdate() {
       <AnimatableView animation="fadeIn" duration={300} style={styles.place}>
         <View type="Layout" style={styles.box}>
           <Row>
-            <SectionHeading>Contact Update</SectionHeading>
+            <SheetTitle>Contact Update</SheetTitle>
             <Close onPress={isMissing ? closing() : confirm} />
           </Row>
           <Text isBold type={{ textSize: 'SubHeadline' }}>

@@ -27,7 +27,7 @@ export function SwipeUpOrderSummary({ onPress }: { onPress: () => void }) {
         </Text>
         <Text type={{ textSize: 'SmallDescription', textColor: 'grey' }}>Enjoy 30 Days worry-free FREE TRIAL</Text>
       </View>
-      <BottomGradientButton title="NEXT" onPress={onPress} />
+      <BottomGradientButton title="NEXT" onPress={onPress} style={styles.next} />
     </Row>
   );
   return (
@@ -40,6 +40,7 @@ export function SwipeUpOrderSummary({ onPress }: { onPress: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  face: { gap: 8, minHeight: 108, paddingLeft: 20, paddingRight: 15, paddingBottom: 14 },
+  face: { gap: 8, minHeight: 108, paddingLeft: 20, paddingBottom: 14 },
+  next: { paddingRight: 15 },
   total: { flex: 1, gap: 3 },
 });

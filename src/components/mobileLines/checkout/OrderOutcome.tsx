@@ -1,12 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IllustrationBand } from '@/components/base/pictures/Illustration';
-import { Section, SectionHeading } from '@/components/base/Section';
+import { Rule, Section, SectionHeading } from '@/components/base/Section';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { FramedInput } from '@/components/forms/FramedInput';
 import { Stars } from '@/components/forms/Stars';
-import { Rule } from '@/components/mobileLines/checkout/review';
 import { ScrollView } from '@/components/page/ScrollView';
 
 const outcomes = {

@@ -1,17 +1,14 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { HorizontalLine } from '@/components/base/HorizontalLine';
 import { LabelValue } from '@/components/base/LabelValue';
 import { Row } from '@/components/base/Row';
-import { Section } from '@/components/base/Section';
+import { Rule, Section } from '@/components/base/Section';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { plainRinggit } from '@/utils/price';
 import { type BillingAddressForm, isForeigner, type RegistrationProfile } from '@/utils/products/mobileOrder';
 
 // The blocks in which a checkout shows an order, to be checked or as it was taken. They stand in a `PageBody`.
-
-export const Rule = () => <HorizontalLine style={styles.rule} />;
 
 /** Some lines under their label. Empty ones are left out. */
 export const Lines = ({ label, lines }: { label: string; lines: (string | undefined)[] }) => (
@@ -116,7 +113,6 @@ export function GrandTotal({ amount }: { amount: number }) {
 }
 
 const styles = StyleSheet.create({
-  rule: { padding: 0, marginBottom: 0 },
   lines: { lineHeight: 20 },
   row: { gap: 16 },
   label: { flexShrink: 1 },

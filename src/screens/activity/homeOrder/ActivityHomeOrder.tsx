@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useTheme } from '@/components/base/useTheme';
-import { BottomGradientButton } from '@/components/buttons/BottomGradientButton';
+import { BottomGradientButton, footMargins } from '@/components/buttons/BottomGradientButton';
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
 import { CommonPage } from '@/components/page/states/CommonPage';
@@ -28,7 +28,7 @@ function Foot({ onConfirm }: { onConfirm: (appointment: Appointment) => void }) 
   const { activityRequestDetails: details, acceptanceFormLink: form } = useAppSelector((state) => state.activities);
   const { appointmentDate: date, appointmentTime: from, appointmentEndTime: to } = details.caseDetails ?? {};
   const button = (title: string, onPress: () => void) => (
-    <BottomGradientButton title={title} onPress={onPress} style={{ padding: 10, backgroundColor: colors.color8 }} />
+    <BottomGradientButton title={title} onPress={onPress} style={[footMargins, { backgroundColor: colors.color8 }]} />
   );
   const setAppointment = () => {
     dispatch(resetSelectedSlot());

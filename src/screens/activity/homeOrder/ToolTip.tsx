@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { View as PlainView, ScrollView, StyleSheet } from 'react-native';
 import { AnimatableView } from '@/components/base/AnimatableView';
 import { IconButton } from '@/components/base/pictures/icons';
-import { SectionHeading } from '@/components/base/Section';
+import { SheetTitle } from '@/components/base/Section';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { View } from '@/components/base/View';
@@ -36,7 +36,7 @@ export function ToolTip({ kind, appointment: { date, from, to }, onClose, pressO
     <Overlay label={header}>
       <AnimatableView animation="fadeIn" duration={isInformation ? 300 : 0} style={styles.place}>
         <View type="Layout" style={styles.box}>
-          <SectionHeading style={styles.header}>{header}</SectionHeading>
+          <SheetTitle style={styles.header}>{header}</SheetTitle>
           <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.texts}>
             {subHeader !== '' && (
               <Text isBold={isInformation} type={{ textSize: 'Description' }} style={styles.text}>

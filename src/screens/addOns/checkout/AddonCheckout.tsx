@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { LoadingButtonGradient } from '@/components/buttons/ButtonGradient';
+import { BottomLoadingButton } from '@/components/buttons/BottomGradientButton';
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
 import { ScrollView } from '@/components/page/ScrollView';
@@ -80,7 +80,7 @@ function Order({ checkout }: { checkout: Checkout }) {
         </Section>
         <AddOnUserAgreement checkout={checkout} given={given} onChange={setGiven} />
       </ScrollView>
-      <LoadingButtonGradient
+      <BottomLoadingButton
         label="SUBMIT"
         loading={step === 'reserving'}
         disabled={!mayOrder || step !== 'open'}

@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-
 import { SectionHeading } from '@/components/base/Section';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
-import { LoadingButtonGradient } from '@/components/buttons/ButtonGradient';
+import { BottomLoadingButton } from '@/components/buttons/BottomGradientButton';
 import { TextLink } from '@/components/buttons/TextLink';
 import { Consents } from '@/components/forms/Consents';
 import { FormBoundTextBox } from '@/components/forms/FormBoundTextBox';
@@ -99,7 +98,7 @@ function Request(selection: ServiceSelection) {
           <Consents consents={gamingConsents} given={given} onChange={setGiven} />
         </View>
       </PageBody>
-      <LoadingButtonGradient label="Submit" disabled={given.length < gamingConsents.length} onPress={submit} />
+      <BottomLoadingButton label="Submit" disabled={given.length < gamingConsents.length} onPress={submit} />
     </>
   );
 }

@@ -1,9 +1,8 @@
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
-
 import { SubTitleSeparator } from '@/components/base/separators';
 import { Text } from '@/components/base/Text';
-import { LoadingButtonGradient } from '@/components/buttons/ButtonGradient';
+import { BottomLoadingButton } from '@/components/buttons/BottomGradientButton';
 import { type Consent, Consents } from '@/components/forms/Consents';
 import { ScrollView } from '@/components/page/ScrollView';
 import { URL } from '@/config/backEnd/url';
@@ -53,7 +52,7 @@ export function PackReview({ boxConsents, terms, onSubmit, children }: Props) {
           <Consents size={15} consents={consents} given={given} onChange={setGiven} />
         </View>
       </ScrollView>
-      <LoadingButtonGradient
+      <BottomLoadingButton
         label="SUBMIT"
         loading={isSending}
         disabled={isSending || !onSubmit || given.length < consents.length}

@@ -1,9 +1,8 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-
 import { HorizontalLine } from '@/components/base/HorizontalLine';
 import { Text } from '@/components/base/Text';
-import { LoadingButtonGradient } from '@/components/buttons/ButtonGradient';
+import { BottomLoadingButton } from '@/components/buttons/BottomGradientButton';
 import { CommentBox } from '@/components/support/CommentBox';
 import { ReasonTiles } from '@/components/support/ReasonTiles';
 import { ScoreRow, ScoreSquare } from '@/components/support/ScoreRow';
@@ -51,7 +50,7 @@ function OrderSurveyForm({ questionnaire }: { questionnaire: readonly TnpsQuesti
       <Question number="3." question={ofComment} hint="(Compulsary if you choose others)">
         <CommentBox {...comment} placeholder="Enter your reason" />
       </Question>
-      <LoadingButtonGradient label="Submit Feedback" loading={isSending} disabled={isSending} onPress={submit} />
+      <BottomLoadingButton label="Submit Feedback" loading={isSending} disabled={isSending} onPress={submit} />
     </>
   );
 }

@@ -1,10 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-
 import { HorizontalLine } from '@/components/base/HorizontalLine';
 import { ContentTitle, SeparatorLine } from '@/components/base/separators';
-import { LoadingButtonGradient } from '@/components/buttons/ButtonGradient';
+import { BottomLoadingButton } from '@/components/buttons/BottomGradientButton';
 import { TextLink } from '@/components/buttons/TextLink';
 import { Container } from '@/components/page/Container';
 import { ScrollView } from '@/components/page/ScrollView';
@@ -63,7 +62,7 @@ export function ReviewOrder() {
           Back to Customize Plan
         </TextLink>
       </ScrollView>
-      <LoadingButtonGradient
+      <BottomLoadingButton
         label="Submit"
         loading={isLoading}
         disabled={isLoading || given.length < CONSENT_COUNT}

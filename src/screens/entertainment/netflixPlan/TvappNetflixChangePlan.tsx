@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-
 import { Text } from '@/components/base/Text';
-import { LoadingButtonGradient } from '@/components/buttons/ButtonGradient';
+import { BottomLoadingButton } from '@/components/buttons/BottomGradientButton';
 import { Touchable } from '@/components/buttons/Touchable';
 import { Header } from '@/components/page/Header';
 import { PageBody } from '@/components/page/PageBody';
@@ -52,7 +51,7 @@ function Comparison({ currentPlan, plans }: NetflixPlans) {
           )}
         </View>
       </PageBody>
-      <LoadingButtonGradient label="NEXT" disabled={selected === current} onPress={review} />
+      <BottomLoadingButton label="NEXT" disabled={selected === current} onPress={review} />
     </>
   );
 }

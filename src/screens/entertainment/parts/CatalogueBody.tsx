@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
-
 import { Text } from '@/components/base/Text';
-import { LoadingButtonGradient } from '@/components/buttons/ButtonGradient';
+import { BottomLoadingButton } from '@/components/buttons/BottomGradientButton';
 import { PullToRefresh } from '@/components/page/PullToRefresh';
 import { ScrollView } from '@/components/page/ScrollView';
 import { CommonPage } from '@/components/page/states/CommonPage';
@@ -34,7 +33,7 @@ export function CatalogueBody({ title, onReload, isRefreshing = false, onNext, i
         )}
         {children}
       </ScrollView>
-      <LoadingButtonGradient label="NEXT" loading={isChecking} disabled={!onNext || isChecking} onPress={onNext} />
+      <BottomLoadingButton label="NEXT" loading={isChecking} disabled={!onNext || isChecking} onPress={onNext} />
     </>
   );
 }

@@ -1,10 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { createContext, type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-
 import { SubTitleSeparator } from '@/components/base/separators';
 import { Text } from '@/components/base/Text';
-import { LoadingButtonGradient } from '@/components/buttons/ButtonGradient';
+import { BottomLoadingButton } from '@/components/buttons/BottomGradientButton';
 import { type Consent, Consents } from '@/components/forms/Consents';
 import { Facts } from '@/components/lists/Facts';
 import { Header } from '@/components/page/Header';
@@ -63,7 +62,7 @@ export function OrderReview({ consents, label = 'SUBMIT', isHeldBack, order, onA
           <Consents consents={consents} given={given} onChange={setGiven} />
         </ReviewSection>
       </ScrollView>
-      <LoadingButtonGradient
+      <BottomLoadingButton
         label={label}
         loading={isBusy}
         disabled={isBusy || isHeldBack || given.length < consents.length}

@@ -54,7 +54,6 @@ export function Selfio() {
       <BottomGradientButton
         title="Edit Profile"
         onPress={() => void dispatch(openIdaasDashboardFromProfilev2(userType))}
-        style={{ paddingHorizontal: 20, paddingVertical: 8 }}
       />
     </Container>
   );

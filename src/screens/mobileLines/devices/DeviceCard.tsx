@@ -1,14 +1,13 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-
 import { Picture } from '@/components/base/pictures/Picture';
+import { Rule } from '@/components/base/Section';
 import { ContentTitle } from '@/components/base/separators';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { TextLink } from '@/components/buttons/TextLink';
 import { Touchable } from '@/components/buttons/Touchable';
 import { CardView } from '@/components/lists/CardView';
-import { Rule } from '@/components/mobileLines/checkout/review';
 import { navigate } from '@/routes/navigate';
 import {
   type DeviceChoice,

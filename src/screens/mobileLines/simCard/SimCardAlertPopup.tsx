@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { IconButton } from '@/components/base/pictures/icons';
 import { Row } from '@/components/base/Row';
-import { SectionHeading } from '@/components/base/Section';
+import { SheetTitle } from '@/components/base/Section';
 import { Text } from '@/components/base/Text';
 import { View } from '@/components/base/View';
 import { ButtonGradient } from '@/components/buttons/ButtonGradient';
@@ -31,7 +31,7 @@ export function SimCardAlertPopup({
     <Overlay label={header}>
       <View type="Layout" style={styles.card}>
         <Row style={styles.words}>
-          <SectionHeading style={{ flexShrink: 1 }}>{header}</SectionHeading>
+          <SheetTitle style={{ flexShrink: 1 }}>{header}</SheetTitle>
           {onProceed && <IconButton label="Close" glyph="fa:times" glyphSize={22} color="#C0C0C0" onPress={onClose} />}
         </Row>
         <ScrollView alwaysBounceVertical={false} style={[styles.words, { flexGrow: 0 }]}>

@@ -67,11 +67,7 @@ function NewAddress() {
         </FieldRow>
         <PickerRectangle aria-label="Country" data={toOptions([COUNTRY])} disabled onValueChange={() => {}} />
       </PageBody>
-      <BottomGradientButton
-        title="Save"
-        style={{ paddingHorizontal: 15, paddingBottom: 10 }}
-        onPress={form.handleSubmit(save)}
-      />
+      <BottomGradientButton title="Save" onPress={form.handleSubmit(save)} />
     </>
   );
 }

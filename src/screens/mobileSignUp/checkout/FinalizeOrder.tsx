@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
-import { Section } from '@/components/base/Section';
+import { Rule, Section } from '@/components/base/Section';
 import { Text } from '@/components/base/Text';
 import {
   AmountRow,
@@ -9,7 +9,6 @@ import {
   Lines,
   Payments,
   PersonalDetails,
-  Rule,
 } from '@/components/mobileLines/checkout/review';
 import { PageBody } from '@/components/page/PageBody';
 import { OrderedLine } from '@/screens/mobileSignUp/checkout/OrderedLine';

@@ -1,9 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { LabelValue } from '@/components/base/LabelValue';
 import { Row } from '@/components/base/Row';
+import { Rule } from '@/components/base/Section';
 import { Text } from '@/components/base/Text';
 import { CardView } from '@/components/lists/CardView';
-import { AmountRow, Rule } from '@/components/mobileLines/checkout/review';
+import { AmountRow } from '@/components/mobileLines/checkout/review';
 import { signUpAmounts } from '@/store/mobileSignUp/amounts';
 import { isDevicePlan } from '@/store/mobileSignUp/ostra';
 import { useAppSelector } from '@/store/store';

@@ -40,7 +40,7 @@ export const RebatePage = ({ title, text, button, children }: Props) => (
       <Words>{text}</Words>
       {children}
     </PageBody>
-    {button && <BottomGradientButton {...button} style={{ padding: 15 }} />}
+    {button && <BottomGradientButton {...button} />}
   </>
 );
 

@@ -71,7 +71,6 @@ export function FeedbackFormScreen() {
         title="Submit"
         type={Object.keys(form.errors).length > 0 ? 'Disabled' : 'Solid'}
         onPress={() => void internetConnectionCheck(submit)}
-        style={{ paddingHorizontal: 15, paddingVertical: 8 }}
       />
     </Container>
   );

@@ -1,7 +1,7 @@
 import { useEffectEvent, useLayoutEffect } from 'react';
 import { View } from 'react-native';
 import { LabelValue } from '@/components/base/LabelValue';
-import { Section } from '@/components/base/Section';
+import { Rule, Section } from '@/components/base/Section';
 import { Text } from '@/components/base/Text';
 import {
   AmountRow,
@@ -9,7 +9,6 @@ import {
   GrandTotal,
   Payments,
   PersonalDetails,
-  Rule,
 } from '@/components/mobileLines/checkout/review';
 import { PageBody } from '@/components/page/PageBody';
 import { deviceNameOf } from '@/screens/mobileLines/devices/checkout/rules';
