@@ -2,7 +2,7 @@ import * as SplashScreen from 'expo-splash-screen';
 import { maybeCompleteAuthSession } from 'expo-web-browser';
 
 import { TealiumService } from '@/platform/vendors/tealiumService';
-import { closeScreens, navigate } from '@/routes/navigate';
+import { askToSignInAgain, navigate } from '@/routes/navigate';
 import { connectHttpService } from '@/services/httpService';
 import { activitiesOutdated } from '@/store/accounts/cacheState';
 import { addLog } from '@/store/core/apilog';
@@ -28,9 +28,9 @@ TealiumService.initialize();
 // The gateway client lies below the store and the identity: it gets what it needs of them here.
 connectHttpService({
   session() {
-    const { token, userType, quasorJwtToken } = getState().persist.profile;
+    const { id: customer, token, userType, quasorJwtToken } = getState().persist.profile;
     const homeJourneyToken = getState().ostraHome.ostraHome.jwtToken;
-    return { token, isBusiness: userType === 'business', quasorToken: quasorJwtToken, homeJourneyToken };
+    return { customer, token, isBusiness: userType === 'business', quasorToken: quasorJwtToken, homeJourneyToken };
   },
   freshToken: () => dispatch(checkAccessTokenV2()),
   signOut(message) {
@@ -38,21 +38,12 @@ connectHttpService({
     if (!getState().persist.profile.token) return;
     setErrorMessage(message);
     dispatch(endSession());
-    navigate('Relogin', 'TOKEN_INVALID');
+    askToSignInAgain('TOKEN_INVALID');
   },
   ordersTouched: () => void dispatch(activitiesOutdated()),
   reportError: (error) => (error ? setErrorObj(error) : resetErrorObj()),
   requireUpdate: forceUpdateDialog,
   log: (entry) => dispatch(addLog(entry)),
-});
-
-// After a session has ended by itself the screens of its customer stay open, to go on with. Nobody else gets to see them.
-let lastCustomer: string | null = null;
-store.subscribe(() => {
-  const { id } = getState().persist.profile;
-  if (!id || id === lastCustomer) return;
-  if (lastCustomer) closeScreens();
-  lastCustomer = id;
 });
 
 // For trying things out in the browser's console: `dodirad.navigate('About')`, in a wide window `phone.dodirad...`.

@@ -1,10 +1,15 @@
-import { type BottomTabNavigationOptions, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import {
+  type BottomTabBarButtonProps,
+  type BottomTabNavigationOptions,
+  createBottomTabNavigator,
+} from '@react-navigation/bottom-tabs';
 import { Platform } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { enableScreens } from 'react-native-screens';
 
 import { Glyph } from '@/components/base/pictures/Glyph';
 import { useTheme } from '@/components/base/useTheme';
+import { Touchable } from '@/components/buttons/Touchable';
 import { ASSETS } from '@/config/look/assets';
 import { inks } from '@/config/look/colors';
 import { screenLayout } from '@/navigation/screenLayout';
@@ -50,6 +55,11 @@ const badge = (count: number): BottomTabNavigationOptions =>
       }
     : {};
 
+/** The library's own button would take the second tap of a double tap on one that has closed the screens above it. */
+const tabBarButton = ({ href: _href, ref: _ref, android_ripple: _ripple, ...button }: BottomTabBarButtonProps) => (
+  <Touchable {...button} />
+);
+
 /** The four bottom tabs, with which the app opens. */
 export function Tab() {
   const { ink, iconColor, colors } = useTheme();
@@ -65,6 +75,7 @@ export function Tab() {
           backgroundColor: colors.backgroundColor2,
           borderTopColor: colors.horizontalLineColor,
         },
+        tabBarButton,
         tabBarActiveTintColor: ink,
         tabBarInactiveTintColor: colors.tabBarInactiveTextColor,
         tabBarLabelStyle: { fontFamily: 'DMSans-Regular' },

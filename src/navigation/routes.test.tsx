@@ -1,20 +1,16 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 
-import { environment } from '@/config/backEnd/api';
 import { ScreenBoundary } from '@/navigation/ScreenBoundary';
-import { screens, tabs } from '@/navigation/screens';
 import { navigate } from '@/routes/navigate';
 import type { RouteName } from '@/routes/params';
 import { rootReducer } from '@/store/store';
+import { everyRoute, visit } from '@/testing/everyRoute';
 import type { Network } from '@/testing/network';
 import { chooseAccount } from '@/testing/openAccount';
 import { comeToRest, openScreen } from '@/testing/openScreen';
-import routeParams from '../../e2e/routeParams.json';
 
 jest.mock('react-native-sortables', () => require('@/testing/sortables'));
 jest.mock('react-native-pdf', () => () => require('react').createElement('Document', { testID: 'document' }));
-
-const params = JSON.parse(JSON.stringify(routeParams).replaceAll('ORIGIN', new URL(environment.baseURL).origin));
 
 const texts = () =>
   screen.queryAllByText(/\S/).map(({ children }) => children.filter((part) => typeof part === 'string').join(''));
@@ -27,7 +23,7 @@ const hasBody = () =>
 
 async function faultsOf(route: RouteName, gateway: Network): Promise<string[]> {
   const crashes = jest.spyOn(ScreenBoundary, 'getDerivedStateFromError').mockClear();
-  await act(async () => navigate(route as 'PdfView', params[route]));
+  await visit(route);
   await comeToRest(gateway);
   const blank = await waitFor(() => expect(hasBody()).toBe(true)).then(
     () => [],
@@ -56,7 +52,7 @@ test.each([
     const atFirst = store.getState();
 
     const faults: string[] = [];
-    for (const route of [...Object.keys(tabs), ...Object.keys(screens)] as RouteName[]) {
+    for (const route of everyRoute) {
       faults.push(...(await faultsOf(route, gateway)));
       await act(async () => navigate('Home'));
       await comeToRest(gateway);

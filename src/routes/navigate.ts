@@ -45,6 +45,18 @@ export function resetStack(name: RouteName = 'Home', params?: unknown): void {
   navigationRef.dispatch(CommonActions.reset({ index: routes.length - 1, routes }));
 }
 
+/**
+ * Shows that a session has ended, over a fresh copy of the tab in front. Any screen that stayed would show whoever
+ * holds the phone what it was opened with, or what was typed into it.
+ */
+export function askToSignInAgain(reason: RouteParams['Relogin']): void {
+  if (!navigationRef.isReady()) return;
+  const tabs = navigationRef.getRootState()?.routes[0]?.state;
+  const tab = tabs?.routes[tabs.index ?? 0]?.name ?? 'Home';
+  const routes = [stackRoute(tab as RouteName, undefined), stackRoute('Relogin', reason)];
+  navigationRef.dispatch(CommonActions.reset({ index: 1, routes }));
+}
+
 /** The container knows the routes. Whoever asks the table of screens brings all of them into the start of the app. */
 export const isRoute = (name: string) =>
   navigationRef.isReady() && [...tabNames, ...(navigationRef.getRootState()?.routeNames ?? [])].includes(name);

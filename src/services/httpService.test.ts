@@ -5,8 +5,14 @@ import { decodeBase64 } from '@/utils/text';
 
 jest.mock('@/routes/navigate', () => ({ navigate: jest.fn() }));
 
-const signedIn = { token: 'user', isBusiness: false, quasorToken: 'quasor', homeJourneyToken: 'home' };
-const guest = { token: null, isBusiness: false, quasorToken: null, homeJourneyToken: null };
+const signedIn = {
+  customer: 'aina',
+  token: 'user',
+  isBusiness: false,
+  quasorToken: 'quasor',
+  homeJourneyToken: 'home',
+};
+const guest = { customer: null, token: null, isBusiness: false, quasorToken: null, homeJourneyToken: null };
 let session: typeof signedIn | typeof guest = signedIn;
 
 const host = {

@@ -18,7 +18,13 @@ import { decodeBase64 } from '@/utils/text';
 
 /** What the gateway client needs of the floors above it; handed over once, when the app starts. */
 export interface HttpHost {
-  session(): { token: string | null; isBusiness: boolean; quasorToken: string | null; homeJourneyToken: string | null };
+  session(): {
+    customer: string | null;
+    token: string | null;
+    isBusiness: boolean;
+    quasorToken: string | null;
+    homeJourneyToken: string | null;
+  };
   /** The token to use, refreshed when it has expired; nothing when there is none. Rejects while the provider can't be reached. */
   freshToken(): Promise<string | null | undefined>;
   signOut(message: 'Token_Failed' | 'Token_Invalid'): void;
@@ -123,8 +129,12 @@ async function ownHeaders(path: string): Promise<Headers> {
   return Object.assign(gatewayKey(), user, ...byPath);
 }
 
-function log(entry: unknown): void {
-  if (!isProduction) host.log(clean(entry));
+/** The log of a request that begins now. It falls silent when its customer leaves: the next one can read it. */
+function openLog() {
+  const { customer } = host.session();
+  return (entry: unknown): void => {
+    if (!isProduction && (!customer || customer === host.session().customer)) host.log(clean(entry));
+  };
 }
 
 interface Sent {
@@ -132,10 +142,11 @@ interface Sent {
   isOwn: boolean;
   needsToken: boolean;
   authorization?: string;
+  log(entry: unknown): void;
 }
 
 /** Handles what every caller would have to: a failure that has been dealt with leaves no result, any other rejects. */
-function handleFailure(failure: Failure, { isOwn, needsToken, authorization }: Sent): undefined {
+function handleFailure(failure: Failure, { isOwn, needsToken, authorization, log }: Sent): undefined {
   if (failure.message === noAnswer.message) {
     log('NETWORK ERROR');
     host.reportError({ errorCode: 'KZA-500', transId: noAnswer.message });
@@ -177,6 +188,7 @@ async function send<T>({ path, isNonOwner, ...request }: GatewayRequest): Promis
   const url = addressOf(path);
   const isOwn = isTrusted(url);
   let headers = { ...commonHeaders(isNonOwner), ...request.headers };
+  const log = openLog();
   host.reportError();
   try {
     if (!isSecure(url)) throw { message: 'Insecure address' } satisfies Failure;
@@ -191,6 +203,7 @@ async function send<T>({ path, isNonOwner, ...request }: GatewayRequest): Promis
       isOwn,
       needsToken: !needsNoToken(path),
       authorization: headers.Authorization,
+      log,
     });
   } finally {
     if (isIn(endPointsChangingOrders)(path)) host.ordersTouched();
@@ -268,6 +281,7 @@ export const httpService = {
 export const smartMapHttpService = {
   async get<T>(path: string, query?: Query): Promise<HttpResponse<T>> {
     const request = { method: 'GET', url: environment.smartMapUrl + path, query } as const;
+    const log = openLog();
     log({ 'API Request': { requestData: request } });
     const response = await exchange<T>(request);
     log({ 'API Response': { responseData: response } });

@@ -1,6 +1,7 @@
 import { deleteCustomerFiles } from '@/platform/files/customerFolders';
 import { clearNotifications } from '@/platform/showNotification';
 import { push } from '@/platform/vendors/push';
+import { dropCookies } from '@/platform/views/cookies';
 import { getAccountMainV3v3 } from '@/store/accounts/details.requests';
 import { moeSetAttributesForAccountList } from '@/store/accounts/engagementAccounts';
 import { getFavouriteAccountHomev2 } from '@/store/accounts/favourite.requests';
@@ -88,6 +89,8 @@ const afterIdentityChange: (() => AppThunk<unknown>)[] = [
 
 /** What lies outside the state and has to forget the customer, at sign-out and before a sign-in. */
 export const forgetters: (() => AppThunk<unknown>)[] = [
+  // core
+  () => dropCookies,
   // analytics
   moePushLogout,
   fsPushLogout,

@@ -10,13 +10,14 @@ const sameForAll = { kept: 'The back end says the same to everybody.' };
  */
 export const userDataResets: { [Path in keyof Slices]: Fate<Slices[Path]> } = {
   // core
+  // Its dialog and its sheet close by themselves, since a forced update has to stay.
   app: ofThePhone,
   appV2: ofThePhone,
   network: ofThePhone,
   nav: ofThePhone,
   version: sameForAll,
   screenMaintenance: sameForAll,
-  deeplink: sameForAll,
+  deeplink: { keeps: ['deepLinkConfig'] },
   report: 'emptied',
   apilog: 'emptied',
   'persist.tutorial': ofThePhone,
@@ -38,13 +39,13 @@ export const userDataResets: { [Path in keyof Slices]: Fate<Slices[Path]> } = {
   'persist.notification': { isOriginal: true },
   'persist.notificationMoe': { isOriginal: true },
   // accounts
-  'accounts.details': 'emptied',
-  'accounts.accountDetails': 'emptied',
+  'accounts.details': { goesWithIdentity: true },
+  'accounts.accountDetails': { goesWithIdentity: true },
   'accounts.nonOwnerAccount': 'emptied',
-  'accounts.favourite': 'emptied',
+  'accounts.favourite': { goesWithIdentity: true },
   'accounts.addon': sameForAll,
   'accounts.changePlan': 'emptied',
-  internetUsage: 'emptied',
+  internetUsage: { goesWithIdentity: true },
   'persist.cacheState': { goesWithIdentity: true },
   // bills
   tabro: { goesWithIdentity: true },
@@ -83,7 +84,7 @@ export const userDataResets: { [Path in keyof Slices]: Fate<Slices[Path]> } = {
   'accounts.supplementaryLine': 'emptied',
   'accounts.topupProducts': 'emptied',
   'accounts.simCard': 'emptied',
-  voltia: 'emptied',
+  voltia: { goesWithIdentity: true },
   // mobileSignUp
   // A guest chooses a plan and signs in to buy it. What was checked and ordered holds for one identity.
   'ostra.ostra': {
@@ -124,13 +125,13 @@ export const userDataResets: { [Path in keyof Slices]: Fate<Slices[Path]> } = {
   // addOns
   'addon.lovAddon': sameForAll,
   'addon.checkAddon': 'emptied',
-  'addon.getAddon': 'emptied',
+  'addon.getAddon': { goesWithIdentity: true },
   // A guest opens an offer and signs in to take it.
   'addon.setAddon': { passesSignIn: ['selectedAddon'], goesWithIdentity: true },
   tvPacks: 'emptied',
   frel: 'emptied',
   // entertainment
-  tvApps: 'emptied',
+  tvApps: { goesWithIdentity: true },
   // support
   chat: 'emptied',
   // A guest who follows the link to the survey keeps its error page, with the way to sign in, until they have.

@@ -9,6 +9,7 @@ jest.mock('@react-native-community/netinfo', () => require('@react-native-commun
 jest.mock('expo-crypto', () => ({
   ...jest.requireActual('expo-crypto'),
   randomUUID: () => require('node:crypto').randomUUID(),
+  digestStringAsync: async (_: string, text: string) => require('node:crypto').hash('sha256', text),
 }));
 jest.mock('expo-intent-launcher', () => ({ ActivityAction: {}, startActivityAsync: async () => ({ resultCode: 0 }) }));
 jest.mock('@/platform/secureStorage', () => {

@@ -10,7 +10,8 @@ interface Props {
   children: (selection: ServiceSelection) => ReactNode;
 }
 
-function Page({ header = <Header />, children }: Props) {
+/** A page about the service that the customer had picked when it opened. Without one it is the empty page. */
+export function ServicePage({ header = <Header />, children }: Props) {
   const [selection] = useState(useAppSelector(({ accounts }) => accounts.accountDetails.currentService));
   return (
     <Container>
@@ -18,13 +19,4 @@ function Page({ header = <Header />, children }: Props) {
       {selection.serviceObj ? children(selection) : <CommonPage pageType="isEmptyPage" type="Layout" />}
     </Container>
   );
-}
-
-/**
- * A page about the service that the customer had picked when it opened. Without one it is the empty page, and so it is
- * once their session has ended: that takes along the account and all else that the page works with.
- */
-export function ServicePage(props: Props) {
-  const customer = useAppSelector(({ persist }) => persist.profile.id);
-  return <Page key={customer} {...props} />;
 }

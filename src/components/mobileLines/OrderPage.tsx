@@ -11,7 +11,8 @@ interface Props {
   children: ReactNode;
 }
 
-function Page({ isRunning, children }: Props) {
+/** The `Container` of a page in the middle of an order. Opened without that order, it shows nothing and leads Home. */
+export function OrderPage({ isRunning, children }: Props) {
   // Only the opening counts, since an order is emptied while its screens still show.
   const [hasOrder] = useState(useAppSelector(isRunning));
   useKeptOrderPayment();
@@ -21,13 +22,4 @@ function Page({ isRunning, children }: Props) {
     }, [hasOrder]),
   );
   return <Container>{hasOrder && children}</Container>;
-}
-
-/**
- * The `Container` of a page in the middle of an order. Opened without that order, it shows nothing and leads Home. A
- * session that ends takes its order along but leaves the pages open: to them, that is another opening.
- */
-export function OrderPage(props: Props) {
-  const customer = useAppSelector(({ persist }) => persist.profile.id);
-  return <Page key={customer} {...props} />;
 }

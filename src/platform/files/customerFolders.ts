@@ -25,4 +25,6 @@ export function emptied(folder: Directory): Directory {
 
 export function deleteCustomerFiles(): void {
   for (const folder of Object.values(customerFolders)) deleteFolder(folder());
+  // The viewer inside the app leaves a copy of each document, such as a signed form, also when told to keep none.
+  for (const entry of Paths.cache.list()) if (entry.name.endsWith('.pdf')) entry.delete();
 }

@@ -1,3 +1,4 @@
+import { CryptoDigestAlgorithm, digestStringAsync } from 'expo-crypto';
 import * as storage from '@/platform/secureStorage';
 import { showNotification } from '@/platform/showNotification';
 import { onDelivery } from '@/platform/vendors/deliveries';
@@ -7,7 +8,7 @@ import { tell } from '@/platform/vendors/outsideServices';
 type Attributes = Record<string, unknown>;
 
 interface Kept {
-  /** Who is signed in, as the service knows them. */
+  /** Who is signed in. A digest: the service knows them by their identity number, and `deleted` outlives a sign-out. */
   customer: string;
   /** The messages that each customer has deleted. */
   deleted: Record<string, string[]>;
@@ -21,8 +22,8 @@ let kept: Promise<Kept> | undefined;
 const read = () =>
   (kept ??= storage.getItem(KEY).then((text): Kept => (text ? JSON.parse(text) : { customer: '', deleted: {} })));
 
-async function change(update: (before: Kept) => Partial<Kept>): Promise<void> {
-  kept = read().then((before) => ({ ...before, ...update(before) }));
+async function change(update: (before: Kept) => Partial<Kept> | Promise<Partial<Kept>>): Promise<void> {
+  kept = read().then(async (before) => ({ ...before, ...(await update(before)) }));
   await storage.setItem(KEY, JSON.stringify(await kept));
 }
 
@@ -57,7 +58,7 @@ export const engagement = {
   setPhone: (phone: string) => tell('engagement', 'setPhone', phone),
   login(user: { id: string | null; name: string | null; email: string | null }): void {
     tell('engagement', 'login', user);
-    void change(() => ({ customer: user.id ?? '' }));
+    void change(async () => ({ customer: await digestStringAsync(CryptoDigestAlgorithm.SHA256, user.id ?? '') }));
   },
   logout(): void {
     tell('engagement', 'logout');

@@ -19,4 +19,7 @@ export function tell(service: string, call: string, ...values: unknown[]): void 
   if (told.length > MAX_TOLD) told.shift();
 }
 
+/** The record names its customer, and goes with them. */
+export const forgetTold = (): void => void told.splice(0);
+
 if (__DEV__) Object.assign(globalThis, { outsideServices: told });

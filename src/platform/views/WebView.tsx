@@ -1,5 +1,5 @@
 import { useEffect, useImperativeHandle, useRef } from 'react';
-import { Platform, type TurboModule, TurboModuleRegistry } from 'react-native';
+import { Platform } from 'react-native';
 import {
   WebView as SystemWebView,
   type WebViewProps as SystemWebViewProps,
@@ -8,6 +8,7 @@ import {
 
 import { isSecure, originOf } from '@/config/backEnd/origins';
 import { openAddress, openWebPage } from '@/platform/openAddress';
+import { dropCookies } from '@/platform/views/cookies';
 import type { WebSource, WebViewProps } from '@/platform/views/webViewTypes';
 import { wellFormed } from '@/platform/wellFormed';
 
@@ -27,11 +28,6 @@ function systemSource(source: WebSource): SystemWebViewProps['source'] {
   return { uri, method: 'POST', body: formBody(source.form), ...(isIos && { headers }) };
 }
 
-/** A private view of Android drops all cookies as it opens, but leaves its own behind. */
-function dropCookies(): void {
-  TurboModuleRegistry.get<TurboModule & { clearCookies(done: () => void): void }>('Networking')?.clearCookies(() => {});
-}
-
 const openOutside = ({ nativeEvent }: { nativeEvent: { targetUrl: string } }) =>
   void openWebPage(nativeEvent.targetUrl);
 
@@ -41,6 +37,7 @@ export function WebView(props: WebViewProps) {
   const view = useRef<SystemWebView>(null);
 
   useImperativeHandle(props.ref, () => ({ goBack: () => view.current?.goBack() }), []);
+  // A private view of Android drops all cookies as it opens, but leaves its own behind.
   useEffect(() => (isPrivate && Platform.OS === 'android' ? dropCookies : undefined), [isPrivate]);
 
   function mayLoad(address: string): boolean {

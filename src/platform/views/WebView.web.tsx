@@ -5,6 +5,14 @@ import type { WebSource, WebViewProps } from '@/platform/views/webViewTypes';
 
 const bridge = `window.ReactNativeWebView = { postMessage: (data) => parent.postMessage(String(data), '*') };`;
 
+/** A link that a sandbox follows would be a step in the browser's history, which the back button takes first. */
+const linksInPlace = `addEventListener('click', (event) => {
+  const link = event.target.closest('a[href]');
+  if (!link || event.defaultPrevented || link.target || link.hasAttribute('download') || !/^https?:/.test(link.href)) return;
+  event.preventDefault();
+  location.replace(link.href);
+});`;
+
 /** Without "allow-same-origin": also a page from the host of the app reaches neither the app nor what it has saved. */
 const SANDBOX = 'allow-scripts allow-forms allow-modals allow-popups allow-popups-to-escape-sandbox';
 
@@ -107,7 +115,7 @@ function Frame(props: WebViewProps & { open: (next: WebSource) => void }) {
         {...(isPrivate && { credentialless: 'true' })}
         referrerPolicy={'referrer' in source ? 'origin' : 'no-referrer'}
         src={'form' in source ? undefined : address || undefined}
-        srcDoc={'html' in source ? withScript(source.html, script, source.base) : undefined}
+        srcDoc={'html' in source ? withScript(source.html, linksInPlace + script, source.base) : undefined}
         scrolling={scrollEnabled === false ? 'no' : undefined}
         allowFullScreen
         onLoad={loaded}

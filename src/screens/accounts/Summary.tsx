@@ -131,7 +131,7 @@ function Content({ account }: { account: AccountCard }) {
 export function Summary() {
   const account = useAppSelector((state) => state.accounts.details.current_account);
   const { hasError } = useDetails();
-  // There is none when the session has ended under this screen.
+  // There is none when a message has led here, or the identity has changed under this screen.
   const isOpen = account.billingAccountNumber !== undefined;
   if (isOpen && !hasError) return <Content key={account.billingAccountNumber} account={account} />;
   return (

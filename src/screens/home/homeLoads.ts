@@ -1,7 +1,7 @@
 import { environment } from '@/config/backEnd/api';
 import { appMetrics } from '@/platform/appMetrics';
 import { monitoring } from '@/platform/vendors/monitoring';
-import { navigate } from '@/routes/navigate';
+import { askToSignInAgain } from '@/routes/navigate';
 import { isSameIdentity } from '@/services/identityClaims';
 import { NO_AMOUNT_YET } from '@/store/accounts/accountUtils';
 import { isCacheValid } from '@/store/accounts/cacheState.requests';
@@ -95,6 +95,6 @@ export const refreshHome = (): AppThunk<Promise<void>> => async (dispatch, getSt
   // A provider that is out of order says nothing about the customer.
   const isVerdict = claims && (claims.sub !== undefined || claims.error === 'invalid_token');
   if (isVerdict && isStillFor(before, getState()) && !isSameIdentity(userType, idaasData, claims)) {
-    navigate('Relogin', 'ID_REMOVED');
+    askToSignInAgain('ID_REMOVED');
   }
 };

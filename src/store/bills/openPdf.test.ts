@@ -3,6 +3,7 @@ import { PermissionsAndroid, Platform } from 'react-native';
 import BlobUtil from 'react-native-blob-util';
 
 import { openPdf } from '@/store/bills/openPdf';
+import { endSession } from '@/store/identity/profile.signOut';
 import { dialogBoxList } from '@/store/ui/dialogBoxList';
 import { freshStore } from '@/testing/openScreen';
 
@@ -63,4 +64,15 @@ test('only a web address is downloaded, and a failed download says so', async ()
   download.mockRejectedValue(new Error('404'));
   await openPdf(address, 'Bill');
   expect(store.getState().app).toMatchObject({ dialog: { isVisible: true }, activityModal: { isVisible: false } });
+});
+
+test('a bill that arrives after its customer has left is not opened', async () => {
+  const { store } = freshStore({ signedInAs: 'aina' });
+  download.mockImplementation(async (_, file) => {
+    store.dispatch(endSession());
+    return file as File;
+  });
+  await openPdf(address, 'March');
+  jest.advanceTimersByTime(500);
+  expect(BlobUtil.android.actionViewIntent).not.toHaveBeenCalled();
 });

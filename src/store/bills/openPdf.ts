@@ -1,5 +1,8 @@
 import { isSecure } from '@/config/backEnd/origins';
+import { deleteCustomerFiles } from '@/platform/files/customerFolders';
 import { maySavePdf, savePdf, viewPdf } from '@/platform/files/pdfFile';
+import { getStore } from '@/store/getStore';
+import { isStillFor } from '@/store/request';
 import { closeDialogDispatch } from '@/store/ui/app.dispatchers';
 import { dialogBoxList } from '@/store/ui/dialogBoxList';
 import { withBusy } from '@/store/ui/withBusy';
@@ -12,7 +15,10 @@ export const isPdfAddress = (address: unknown): address is string => typeof addr
 export async function openPdf(address: string | undefined, name: string, { isBill = false } = {}): Promise<void> {
   if (!isPdfAddress(address) || !(await maySavePdf())) return;
   const fileName = `${toFileName(name)} ${isBill ? 'Bill' : ''}.pdf`;
+  const { getState } = getStore();
+  const before = getState();
   const file = await withBusy(() => savePdf(address, fileName)).catch(() => undefined);
+  if (!isStillFor(before, getState())) return deleteCustomerFiles();
   if (!file) {
     dialogBoxList('GENERIC_ERROR_DIALOG');
     return;

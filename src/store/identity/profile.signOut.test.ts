@@ -1,8 +1,10 @@
 import { isDeepStrictEqual } from 'node:util';
 import { act, waitFor } from '@testing-library/react-native';
+import { File, Paths } from 'expo-file-system';
+import { NativeModules } from 'react-native';
 import { customerFolders } from '@/platform/files/customerFolders';
 import { told } from '@/platform/vendors/outsideServices';
-import { goBack, openRoutes } from '@/routes/navigate';
+import { goBack, navigate, navigationRef, openRoutes } from '@/routes/navigate';
 import { profileApi } from '@/services/api/profileApi';
 import type { ServiceAccount } from '@/services/types/accounts';
 import {
@@ -11,7 +13,7 @@ import {
   setCurrentService,
 } from '@/store/accounts/accountDetails.requests';
 import { type AccountCard, profilingData } from '@/store/accounts/accountUtils';
-import { getAccountMainV3v3, setCurrentAccount } from '@/store/accounts/details.requests';
+import { setCurrentAccount } from '@/store/accounts/details.requests';
 import { initDataFetch } from '@/store/accounts/internetUsage.requests';
 import { setQuickLinksSuccess } from '@/store/home/quickLinks';
 import { setHeaderImage } from '@/store/identity/profile';
@@ -95,15 +97,20 @@ test.each([
   });
 });
 
-test('a sign-out takes the messages that the phone shows and the customer’s files, and may bring the tutorial back', () => {
+test.each([
+  ['a sign-out, which may bring the tutorial back,', () => logoutDispatch(true), true],
+  ['the end of a session', endSession, false],
+])('%s takes the messages that the phone shows, the customer’s files and the cookies', (_, leave, isTutorialShow) => {
   freshStore({ signedInAs: 'aina' });
-  const folders = Object.values(customerFolders).map((folder) => folder());
-  for (const folder of folders) folder.create();
-  dispatch(logoutDispatch(true));
+  const files = [...Object.values(customerFolders).map((folder) => folder()), new File(Paths.cache, '3f9a.pdf')];
+  for (const file of files) file.create();
+  const clearCookies = jest.spyOn(NativeModules.Networking, 'clearCookies').mockClear();
+  dispatch(leave());
   // A message that the phone still shows would come back with a tap.
   expect(told).toContainEqual({ service: 'phone', call: 'clearNotifications', values: [] });
-  expect(folders.filter(({ exists }) => exists)).toEqual([]);
-  expect(getState().persist.tutorial.isTutorialShow).toBe(true);
+  expect(files.filter(({ exists }) => exists)).toEqual([]);
+  expect(clearCookies).toHaveBeenCalled();
+  expect(getState().persist.tutorial.isTutorialShow).toBe(isTutorialShow);
 });
 
 test('a start without a token restores no answers, but the messages of a guest', async () => {
@@ -123,21 +130,12 @@ test('an outside service that fails keeps nobody signed in', () => {
   expect(profile().token).toBeNull();
 });
 
-test.each([
-  ['the same customer goes on where they were', 'aina', ['Tab', 'About']],
-  ['somebody else sees none of the open screens', 'marco', ['Tab']],
-])('after a session that ended by itself %s', async (_, id, routes) => {
-  const { gateway } = await openScreen('About', { signedInAs: 'aina' });
-  await dispatch(getAccountMainV3v3());
+test('a session that ends by itself closes its screens, and keeps the tab', async () => {
+  const { gateway } = await openScreen('Support', { signedInAs: 'aina' });
+  await act(async () => navigate('About'));
   gateway.endSessions();
   await profileApi.getQuickLinks().catch(() => undefined);
-  await waitFor(() => expect(openRoutes()).toEqual(['Tab', 'About', 'Relogin']));
-  expect(profile().token).toBeNull();
-  expect(getState().persist.cacheState.accounts.list_of_accounts).toEqual([]);
-
-  gateway.whoSignsIn = id;
+  await waitFor(() => expect(openRoutes()).toEqual(['Tab', 'Relogin']));
   await act(async () => goBack());
-  await signIn();
-  expect(profile().id).toBe(id);
-  expect(openRoutes()).toEqual(routes);
+  expect(navigationRef.getCurrentRoute()?.name).toBe('Support');
 });

@@ -1,3 +1,4 @@
+import { forgetTold } from '@/platform/vendors/outsideServices';
 import { logEvent } from '@/store/analytics/firebase.requests';
 import { resetTutorialFlag } from '@/store/core/tutorial';
 import { releaseGuards } from '@/store/guards';
@@ -13,32 +14,30 @@ export const logoutData = (): AppThunk => (dispatch, getState) => {
   dispatch(optOutNotification());
 };
 
-/**
- * For a token that the back end refused. Whoever holds the phone now may be somebody else: what the next sign-in would
- * empty goes at once.
- */
-export const endSession = (): AppThunk => (dispatch) => {
-  dispatch(logoutData());
-  dispatch(userDataEmptied('signIn'));
-};
-
 const forgetOutside = (): AppThunk => (dispatch) => {
   for (const forget of forgetters) void quietly(() => dispatch(forget()));
+};
+
+/** For a token that the back end refused. Whoever holds the phone now may be somebody else: all goes as at a sign-out. */
+export const endSession = (): AppThunk => (dispatch) => {
+  forgetTold();
+  dispatch(forgetOutside());
+  dispatch(logoutData());
+  dispatch(userDataEmptied('signOut'));
 };
 
 /** The full sign-out. It does not navigate: every screen redraws as signed out. */
 export const logoutDispatch =
   (isTutorialReset = false): AppThunk =>
   (dispatch) => {
-    dispatch(forgetOutside());
-    dispatch(logoutData());
+    dispatch(endSession());
     if (isTutorialReset) dispatch(resetTutorialFlag());
-    dispatch(userDataEmptied('signOut'));
     logEvent('MP15');
   };
 
-/** Removes what the last customer left, before the next one signs in. */
+/** Removes what the last customer left, before the next one signs in. Only a guest's choices pass. */
 export const clearCacheBeforeLogin = (): AppThunk => (dispatch, getState) => {
+  if (getState().persist.profile.token) dispatch(endSession());
   dispatch(forgetOutside());
   dispatch(loginDataSet(beforeSignIn(getState().persist.profile)));
   dispatch(optOutNotification());

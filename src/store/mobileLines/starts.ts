@@ -9,7 +9,7 @@ import {
   checkDeviceAddOnValidity,
   retrieveAddOnDeviceSpecification,
 } from '@/store/mobileLines/device/deviceAddOn.requests';
-import { setCurrentPlanAndServiceID } from '@/store/mobileLines/plan/postpaidCOP';
+import { setCurrentPlanAndServiceID, setInitialUserAgreement } from '@/store/mobileLines/plan/postpaidCOP';
 import {
   checkRodiCopValidity,
   requestChangePlan,
@@ -82,6 +82,8 @@ export const startChangeOfPlan = start((line) => async (dispatch, getState) => {
   if (!check) return;
   setCurrentService(line);
   dispatch(resetRegisterData());
+  // The consent to an order that was left behind does not count for this one.
+  dispatch(setInitialUserAgreement());
   dispatch(setTransactionId(check.TransactionID));
   dispatch(setFlowType('CHANGE_OF_PLAN'));
   dispatch(setValidityCheck(check));

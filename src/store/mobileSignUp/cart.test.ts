@@ -10,6 +10,7 @@ import {
 import { getCOPReturnPlans, getExistingPlans } from '@/store/mobileSignUp/changeOfPlan.requests';
 import { signUpLines } from '@/store/mobileSignUp/managePlan';
 import { retrieveAvailableNumber } from '@/store/mobileSignUp/numbers.requests';
+import { checkBeforeBuy } from '@/store/mobileSignUp/ostra.requests';
 import { store } from '@/store/store';
 import { freshStore } from '@/testing/openScreen';
 import { shownDialog } from '@/testing/shown';
@@ -28,6 +29,17 @@ async function begin(signedInAs = 'aina', plan = signUpPlans.value) {
 }
 
 describe('the cart', () => {
+  test.each([signUpPlans.value, signUpPlans.device])(
+    'that was left behind is not that of the next "BUY NOW" of %s',
+    async (plan) => {
+      await begin();
+      await addNewNumber();
+      await choosePlan(plan);
+      await dispatch(checkBeforeBuy());
+      expect(managePlan().cart).toEqual([]);
+    },
+  );
+
   test('keeps its slot last while there is room, and gives back the last purchase', async () => {
     await begin();
     for (let count = 0; count < 5; count += 1) dispatch(addNewLine('New Number'));

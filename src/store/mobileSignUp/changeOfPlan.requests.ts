@@ -51,6 +51,8 @@ const loadOfferings = request({
   done: ({ response }, { MSISDN }) =>
     getOfferingsSuccess({ availableCOP: recordsOf(response.PrimaryPlans), selectedMsisdn: MSISDN }),
   failed: (_, { MSISDN }) => getOfferingsFailed({ availableCOP: null, selectedMsisdn: MSISDN }),
+  // Its failure keeps the number too, which must not come back after a sign-out.
+  about: (state) => state.persist.profile.id,
   isBusy: true,
   isLatestOnly: true,
 });

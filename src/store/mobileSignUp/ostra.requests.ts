@@ -169,7 +169,8 @@ export const validateCustomer =
 /** Where "BUY NOW" leads. Ultimate plans are sold on the operator's web page. */
 export const checkBeforeBuy = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const { planType } = getState().ostra.ostra;
-  if (planType === 'Ultimate Plan') navigate('OstraNewStackWeb');
-  else if (planType === 'Device Plan') await dispatch(checkStockAvailability({ isFromPicker: false }));
-  else await dispatch(validateCustomer());
+  if (planType === 'Ultimate Plan') return navigate('OstraNewStackWeb');
+  const check = planType === 'Device Plan' ? checkStockAvailability({ isFromPicker: false }) : validateCustomer();
+  // A sign-up that a link has led away from has left its lines, with numbers that are reserved for another order.
+  if (await dispatch(check)) dispatch(setCartEmptyOstra());
 };

@@ -3,7 +3,7 @@ import { createAction, createReducer, isAnyOf } from '@reduxjs/toolkit';
 import { API } from '@/config/backEnd/api';
 import { appMetrics } from '@/platform/appMetrics';
 import { maintenanceEnded, maintenanceStarted } from '@/store/core/version';
-import { loginFailed, loginStarted, loginSucceeded } from '@/store/identity/profile';
+import { loggedOut, loginFailed, loginStarted, loginSucceeded } from '@/store/identity/profile';
 import { persistStarted, rehydrated } from '@/store/persist/actions';
 import type { DialogBody } from '@/store/ui/dialogBody';
 import { patch } from '@/utils/patch';
@@ -100,6 +100,11 @@ export const app = createReducer(initialState, (on) =>
     .addCase(modalBottomClosed, (state) => {
       state.modalBottom.isVisible = false;
       state.modalBottom.body = '';
+    })
+    .addCase(loggedOut, (state) => {
+      // They may tell of the customer's accounts, and their buttons would act in the customer's name.
+      if (!isForcedUpdate(state.dialog)) state.dialog = dialogDefaults;
+      patch(state, { modalBottom: initialState.modalBottom });
     })
     .addCase(loginStarted, (state) => {
       state.login.isLoading = true;

@@ -88,7 +88,7 @@ export function AccountDetails() {
   const dispatch = useAppDispatch();
   const selection = useAppSelector((state) => state.accounts.accountDetails.currentService);
   const maintenance = useAppSelector((state) => maintenanceFor(state, 'AccountDetails'));
-  // There is none when the session has ended under this screen.
+  // There is none when a message has led here, or the identity has changed under this screen.
   const isPicked = selection.serviceObj !== undefined;
 
   // Also when it is closed: it may be open again by now.

@@ -77,8 +77,8 @@ test('a session that ends during a purchase leaves no spinner behind', async () 
   await press('Yes, Confirm');
   await screen.findByText('RE-LOGIN');
   await pressBackKey();
-  expect(screen.getByText('BUY ADD-ONS')).toBeTruthy();
-  expect(screen.queryByLabelText('Loading')).toBeNull();
+  expect(screen.queryByText('BUY ADD-ONS')).toBeNull();
+  await waitFor(() => expect(screen.queryAllByLabelText('Loading')).toHaveLength(0));
 });
 
 test.each([

@@ -7,6 +7,7 @@ import { goBack, openRoutes } from '@/routes/navigate';
 import { currentEntry } from '@/store/accounts/accountInfoUtils';
 import { press } from '@/testing/controls';
 import { openAccount } from '@/testing/openAccount';
+import { comeToRest } from '@/testing/openScreen';
 import { holdTheClock } from '@/testing/time';
 import { findWebPage } from '@/testing/webPage';
 
@@ -141,7 +142,8 @@ test('a session that ends behind the result leaves the sign-in in front', async 
   gateway.endSessions();
   await page.open(`${places.response}?STATUS=S`);
   await waitFor(() => expect(openRoutes().at(-1)).toBe('Relogin'));
-  await press('Okay');
+  await comeToRest(gateway);
+  expect(store.getState().app.dialog.isVisible).toBe(false);
   expect(openRoutes().at(-1)).toBe('Relogin');
 });
 

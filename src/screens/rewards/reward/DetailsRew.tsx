@@ -23,7 +23,7 @@ export function DetailsRew() {
   return <Reward key={`${item.id} ${item.redemptionId}`} item={item} bill={bill} viewOnly={viewOnly} />;
 }
 
-/** For a guest who came by a link, and for whoever comes back here after their session has ended. */
+/** For a guest who came by a link. */
 function ToRewardsScreen() {
   const isFocused = useIsFocused();
   useEffect(() => {

@@ -68,7 +68,7 @@ describe('redeeming', () => {
     await press('REDEEM NOW');
     await screen.findByText('Your session has expired');
     await act(async () => goBack());
-    await screen.findByText('Login now to enjoy your rewards');
+    await screen.findByText('Login Now');
     expect(screen.queryAllByText(/SUCCESS!|REDEEM NOW/)).toHaveLength(0);
   });
 

@@ -1,0 +1,2 @@
+/** In a browser they belong to the pages that set them. */
+export function dropCookies(): void {}
