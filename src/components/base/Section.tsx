@@ -33,7 +33,7 @@ export const Section = ({ title, style, children }: SectionProps & { style?: Sty
 );
 
 /** The same under the line that parts it from what came before, as on every review. It stands in a `PageBody`. */
-export const RuledSection = (section: SectionProps) => (
+export const RuledSection = (section: ComponentProps<typeof Section>) => (
   <>
     <Rule />
     <Section {...section} />

@@ -38,19 +38,31 @@ export const Intro = ({ isCentred, children }: { isCentred?: boolean; children: 
   </Text>
 );
 
+interface ContentTitleProps {
+  text: string;
+  description?: ReactNode;
+  /** Under a picture. */
+  isCentred?: boolean;
+}
+
 /** Begins a page: what it is, and what there is to know of it. */
-export const ContentTitle = ({ text, description }: { text: string; description?: ReactNode }) => (
+export const ContentTitle = ({ text, description, isCentred }: ContentTitleProps) => (
   <View style={{ gap: 4 }}>
-    <Text role="heading" isBold type={{ textSize: 'Headline', textColor: 'darkGrey' }}>
+    <Text
+      role="heading"
+      isBold
+      type={{ textSize: 'Headline', textColor: 'darkGrey' }}
+      style={isCentred && { textAlign: 'center' }}
+    >
       {text}
     </Text>
-    {description && <Intro>{description}</Intro>}
+    {description && <Intro isCentred={isCentred}>{description}</Intro>}
   </View>
 );
 
-/** A `SectionHeading` with margins of its own, for a page that has none. */
-export const SubTitleSeparator = ({ header }: { header: string }) => (
-  <SectionHeading style={{ marginTop: 20, marginHorizontal: 20 }}>{header}</SectionHeading>
+/** A `SectionHeading` with margins of its own. In a `PageBody`, which has them already, it `isFlush`. */
+export const SubTitleSeparator = ({ header, isFlush }: { header: string; isFlush?: boolean }) => (
+  <SectionHeading style={!isFlush && { marginTop: 20, marginHorizontal: 20 }}>{header}</SectionHeading>
 );
 
 interface NormalSeparatorProps {

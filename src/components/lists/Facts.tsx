@@ -2,9 +2,10 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { LabelValue } from '@/components/base/LabelValue';
-import { SubTitleSeparator } from '@/components/base/separators';
+import { RuledSection } from '@/components/base/Section';
 
 interface Props {
+  /** With it they are a section of their own. */
   title?: string;
   /** By their labels, which show in capitals. A value is a text, or whatever stands in its place. */
   facts: Record<string, ReactNode>;
@@ -12,11 +13,10 @@ interface Props {
   children?: ReactNode;
 }
 
-/** A section of a review: what an order says, to be checked. It brings its own margins. */
-export const Facts = ({ title, facts, children }: Props) => (
-  <View>
-    {title && <SubTitleSeparator header={title} />}
-    <View style={{ gap: 12, paddingHorizontal: 20, paddingVertical: 10 }}>
+/** What an order says, to be checked. It stands in a `PageBody`. */
+export function Facts({ title, facts, children }: Props) {
+  const rows = (
+    <View style={{ gap: 12 }}>
       {Object.entries(facts).map(([label, value]) => (
         <LabelValue key={label} label={label.toUpperCase()}>
           {typeof value === 'number' ? String(value) : value}
@@ -24,5 +24,6 @@ export const Facts = ({ title, facts, children }: Props) => (
       ))}
       {children}
     </View>
-  </View>
-);
+  );
+  return title ? <RuledSection title={title}>{rows}</RuledSection> : rows;
+}

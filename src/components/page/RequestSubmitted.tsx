@@ -4,13 +4,14 @@ import { LabelValue } from '@/components/base/LabelValue';
 import { Glyph, type GlyphName } from '@/components/base/pictures/Glyph';
 import { IllustrationBand } from '@/components/base/pictures/Illustration';
 import { Rule } from '@/components/base/Section';
+import { ContentTitle, Intro } from '@/components/base/separators';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { CardView } from '@/components/lists/CardView';
 import { ScrollView } from '@/components/page/ScrollView';
 
 interface Props {
-  /** Under a picture the words stand in the middle; without one they begin at the left, in grey. */
+  /** Under a picture the words stand in the middle; without one they begin at the left. */
   picture?: GlyphName;
   heading?: string;
   /** Paragraphs; each may hold links. */
@@ -21,26 +22,22 @@ interface Props {
 
 /** What scrolls between the header and the button on the last page of an order or a request. */
 export function RequestSubmitted({ picture, heading, texts, children }: Props) {
-  const align = picture && styles.centred;
+  const isCentred = Boolean(picture);
   return (
-    <ScrollView contentContainerStyle={{ paddingBottom: 24 }}>
+    <ScrollView>
       {picture && <IllustrationBand name={picture} />}
       <View style={styles.page}>
-        {heading && (
-          <Text role="heading" isBold type={{ textSize: 'Headline' }} style={[styles.words, align]}>
-            {heading}
-          </Text>
-        )}
-        {texts.map((text, place) => (
-          <Text
-            // biome-ignore lint/suspicious/noArrayIndexKey: paragraphs are told apart by their places
-            key={place}
-            type={{ textSize: 'Description', textColor: picture ? undefined : 'grey' }}
-            style={[styles.words, styles.lines, align]}
-          >
-            {text}
-          </Text>
-        ))}
+        <View style={styles.words}>
+          {heading && <ContentTitle text={heading} isCentred={isCentred} />}
+          <View style={styles.paragraphs}>
+            {texts.map((text, place) => (
+              // biome-ignore lint/suspicious/noArrayIndexKey: paragraphs are told apart by their places
+              <Intro key={place} isCentred={isCentred}>
+                {text}
+              </Intro>
+            ))}
+          </View>
+        </View>
         {children}
       </View>
     </ScrollView>
@@ -81,14 +78,14 @@ interface OrderProps {
   refId?: string | null;
   label?: string;
   /** Those without a value are left out. */
-  items: readonly { label: string; value: ReactNode }[];
+  items?: readonly { label: string; value: ReactNode }[];
 }
 
 /** An order in short, under its number. */
-export const OrderItem = ({ refId, label = 'REFERENCE NUMBER', items }: OrderProps) => (
+export const OrderItem = ({ refId, label = 'REFERENCE NUMBER', items = [] }: OrderProps) => (
   <CardView style={styles.order}>
     <Reference isCentred label={label} refId={refId} />
-    <Rule />
+    {items.length > 0 && <Rule />}
     {items
       .filter(({ value }) => value)
       .map(({ label, value }) => (
@@ -100,10 +97,9 @@ export const OrderItem = ({ refId, label = 'REFERENCE NUMBER', items }: OrderPro
 );
 
 const styles = StyleSheet.create({
-  page: { gap: 14, padding: 15 },
-  words: { paddingHorizontal: 5 },
-  lines: { lineHeight: 21 },
-  centred: { textAlign: 'center' },
+  page: { gap: 16, padding: 20, paddingBottom: 40 },
+  words: { gap: 4 },
+  paragraphs: { gap: 12 },
   reference: { flexDirection: 'row', alignItems: 'center', gap: 16, padding: 16, borderRadius: 10 },
-  order: { gap: 14, padding: 16 },
+  order: { gap: 12, padding: 16 },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-
 import { Glyph } from '@/components/base/pictures/Glyph';
 import { GlyphDisc } from '@/components/base/pictures/GlyphDisc';
+import { SectionHeading } from '@/components/base/Section';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 
@@ -46,16 +46,14 @@ function RowLine({ label, value, isTicked }: DetailRow) {
 /** What a receipt says of a payment. A row that does not apply is `false`. */
 export const PaymentDetails = ({ rows }: { rows: (DetailRow | false)[] }) => (
   <View>
-    <Text role="heading" isBold type={{ textSize: 'SubHeadline' }} style={styles.heading}>
-      PAYMENT DETAILS
-    </Text>
+    <SectionHeading style={styles.heading}>PAYMENT DETAILS</SectionHeading>
     {/* biome-ignore lint/suspicious/noArrayIndexKey: labels may repeat, and the rows never move */}
     {rows.map((row, index) => row && <RowLine key={index} {...row} />)}
   </View>
 );
 
 const styles = StyleSheet.create({
-  halo: { alignSelf: 'center', padding: 10, borderRadius: 44 },
+  halo: { alignSelf: 'center', marginBottom: 8, padding: 10, borderRadius: 44 },
   heading: { marginBottom: 4 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 12 },
   value: { flex: 1, textAlign: 'right' },

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-
 import { ArrowRight } from '@/components/base/pictures/icons';
+import { Section } from '@/components/base/Section';
+import { ContentTitle, Intro } from '@/components/base/separators';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { CardView } from '@/components/lists/CardView';
@@ -60,15 +61,11 @@ export function PaymentResult({ isAsking, isSettling, result, answer, rows, askA
       <PageBody gap={24}>
         <View style={styles.verdict}>
           <ResultSign {...sign} />
-          <Text role="heading" isBold type={{ textSize: 'BigHeadline' }} style={styles.title}>
-            {title}
-          </Text>
+          <ContentTitle isCentred text={title} />
           <Text isBold type={{ textSize: 'SubHeadline' }} style={styles.line}>
             {fill(line, values)}
           </Text>
-          <Text type={{ textSize: 'Description', textColor: 'grey' }} style={styles.line}>
-            {fill(note, values)}
-          </Text>
+          <Intro isCentred>{fill(note, values)}</Intro>
         </View>
         <PaymentDetails rows={rows} />
         {children}
@@ -83,17 +80,14 @@ export function PaymentResult({ isAsking, isSettling, result, answer, rows, askA
 export function NextStep({ label, onPress }: { label: string; onPress: () => void }) {
   const { iconColor } = useTheme();
   return (
-    <View style={styles.section}>
-      <Text role="heading" isBold type={{ textSize: 'SubHeadline' }}>
-        Would you like to
-      </Text>
+    <Section title="Would you like to">
       <CardView aria-label={label} isStill onPress={onPress} style={styles.step}>
         <Text isBold type={{ textSize: 'Description', textColor: 'userTypeColor' }}>
           {label}
         </Text>
         <ArrowRight color={iconColor} />
       </CardView>
-    </View>
+    </Section>
   );
 }
 
@@ -111,8 +105,6 @@ export function PayAgain({ result }: { result: ResultName }) {
 
 const styles = StyleSheet.create({
   verdict: { gap: 6 },
-  title: { marginTop: 8, textAlign: 'center' },
   line: { lineHeight: 21, textAlign: 'center' },
-  section: { gap: 12 },
   step: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingHorizontal: 15 },
 });

@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-
-import { HorizontalLine } from '@/components/base/HorizontalLine';
 import { LabelValue } from '@/components/base/LabelValue';
 import { Row } from '@/components/base/Row';
+import { Rule } from '@/components/base/Section';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { ExpandNCollapse } from '@/components/lists/ExpandNCollapse';
@@ -77,7 +76,7 @@ export function OrderSummaryMin({ hasTotal }: { hasTotal?: boolean }) {
           )}
           {hasTotal && (
             <>
-              <HorizontalLine lineWidth={0.9} style={styles.rule} />
+              <Rule />
               <MonthlyTotal planMonthlyTotalPrice={draftInfo?.planMonthlyTotalPrice} />
             </>
           )}
@@ -110,5 +109,4 @@ const styles = StyleSheet.create({
   band: { paddingHorizontal: 14, borderRadius: 8 },
   included: { lineHeight: 23, paddingBottom: 12 },
   extras: { gap: 8 },
-  rule: { padding: 0, marginBottom: 0 },
 });

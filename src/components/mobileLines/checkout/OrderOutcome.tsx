@@ -1,12 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { IllustrationBand } from '@/components/base/pictures/Illustration';
-import { Rule, Section, SectionHeading } from '@/components/base/Section';
+import { RuledSection, Section, SectionHeading } from '@/components/base/Section';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { FramedInput } from '@/components/forms/FramedInput';
 import { Stars } from '@/components/forms/Stars';
-import { ScrollView } from '@/components/page/ScrollView';
+import { OrderItem, RequestSubmitted } from '@/components/page/RequestSubmitted';
 
 const outcomes = {
   confirmed: {
@@ -41,26 +40,11 @@ export function OrderOutcome({ confirmation, orderNumber, lines, amounts, onRati
   const { colors } = useTheme();
   const { picture, title, text } = outcomes[confirmation.error === false ? 'confirmed' : 'validating'];
   return (
-    <ScrollView>
-      <IllustrationBand name={picture} />
-      <View style={styles.page}>
-        <Text role="heading" isBold type={{ textSize: 'Headline' }} style={styles.centred}>
-          {title}
-        </Text>
-        <Text type={{ textSize: 'Description', textColor: 'grey' }} style={styles.text}>
-          {text}
-        </Text>
-        <View style={[styles.number, { borderColor: colors.horizontalLineColor }]}>
-          <Text type={{ textSize: 'Description2', textColor: 'grey' }}>Order Number</Text>
-          <Text isBold selectable type={{ textSize: 'Header' }}>
-            {orderNumber}
-          </Text>
-        </View>
-        <Section title="YOUR ORDER">{lines}</Section>
-        <Rule />
-        <Section title="PAYMENT">{amounts}</Section>
-      </View>
-      <View style={[styles.page, { backgroundColor: colors.backgroundColor1 }]}>
+    <RequestSubmitted picture={picture} heading={title} texts={[text]}>
+      <OrderItem label="Order Number" refId={orderNumber} />
+      <Section title="YOUR ORDER">{lines}</Section>
+      <RuledSection title="PAYMENT">{amounts}</RuledSection>
+      <View style={[styles.rating, { backgroundColor: colors.backgroundColor1 }]}>
         <SectionHeading style={styles.centred}>Tell us what you think</SectionHeading>
         <Text type={{ textSize: 'Description' }} style={styles.text}>
           {QUESTION}
@@ -76,13 +60,12 @@ export function OrderOutcome({ confirmation, orderNumber, lines, amounts, onRati
           onChangeText={onFeedback}
         />
       </View>
-    </ScrollView>
+    </RequestSubmitted>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { gap: 16, padding: 20 },
+  rating: { gap: 16, padding: 16, borderRadius: 10 },
   centred: { textAlign: 'center' },
   text: { lineHeight: 20, textAlign: 'center' },
-  number: { alignItems: 'center', gap: 4, padding: 12, borderWidth: 1, borderRadius: 10 },
 });

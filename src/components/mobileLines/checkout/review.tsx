@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { LabelValue } from '@/components/base/LabelValue';
 import { Row } from '@/components/base/Row';
-import { Rule, Section } from '@/components/base/Section';
+import { Rule, RuledSection } from '@/components/base/Section';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { plainRinggit } from '@/utils/price';
@@ -12,11 +12,7 @@ import { type BillingAddressForm, isForeigner, type RegistrationProfile } from '
 
 /** Some lines under their label. Empty ones are left out. */
 export const Lines = ({ label, lines }: { label: string; lines: (string | undefined)[] }) => (
-  <LabelValue label={label}>
-    <Text type={{ textSize: 'Description' }} style={styles.lines}>
-      {lines.filter(Boolean).join('\n')}
-    </Text>
-  </LabelValue>
+  <LabelValue label={label}>{lines.filter(Boolean).join('\n')}</LabelValue>
 );
 
 export const DeliveryNote = () => (
@@ -39,25 +35,25 @@ export const PersonalDetails = ({
   profile: RegistrationProfile;
   address: BillingAddressForm;
 }) => (
-  <Section title="Personal Details">
+  <RuledSection title="Personal Details">
     <Lines label="FULL NAME / ID" lines={[profile.fullName, profile.idValue]} />
     <Lines label="CONTACT NUMBER" lines={[profile.contactNo]} />
     <Lines
       label="BILLING ADDRESS"
       lines={[address.billAddr1, address.billAddr2, commas(address.billPostcode, address.billCity), address.billState]}
     />
-  </Section>
+  </RuledSection>
 );
 
 export const DeliveryAddress = ({ address, contactNo }: { address: BillingAddressForm; contactNo: string }) => (
-  <Section title="Delivery Address">
+  <RuledSection title="Delivery Address">
     <Lines
       label="ADDRESS"
       lines={[address.billAddr1, address.billAddr2, commas(address.billCity, address.billPostcode), address.billState]}
     />
     <Lines label="ALTERNATE CONTACT NO." lines={[contactNo]} />
     <DeliveryNote />
-  </Section>
+  </RuledSection>
 );
 
 /** `amount` is the text that shows, with its "RM". */
@@ -85,7 +81,7 @@ interface PaymentsProps {
 }
 
 export const Payments = ({ subtotal, isDoorstep, idType, children }: PaymentsProps) => (
-  <Section title="Payments">
+  <RuledSection title="Payments">
     {children}
     <Rule />
     {(isDoorstep || isForeigner(idType)) && (
@@ -95,7 +91,7 @@ export const Payments = ({ subtotal, isDoorstep, idType, children }: PaymentsPro
         <Rule />
       </>
     )}
-  </Section>
+  </RuledSection>
 );
 
 export function GrandTotal({ amount }: { amount: number }) {

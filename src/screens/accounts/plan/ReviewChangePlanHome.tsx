@@ -1,10 +1,11 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
+import { Rule, RuledSection } from '@/components/base/Section';
 import { ContentTitle, SubTitleSeparator } from '@/components/base/separators';
 import { BottomGradientButton } from '@/components/buttons/BottomGradientButton';
 import { Consents } from '@/components/forms/Consents';
 import { Facts } from '@/components/lists/Facts';
-import { ScrollView } from '@/components/page/ScrollView';
+import { PageBody } from '@/components/page/PageBody';
 import { ChangePlanCard } from '@/screens/accounts/plan/ChangePlanCard';
 import { orderConsents } from '@/screens/accounts/plan/consents';
 import { PlanPage } from '@/screens/accounts/plan/PlanPage';
@@ -43,15 +44,14 @@ function Review({ selection, plan }: { selection: ServiceSelection; plan: Change
   };
   return (
     <>
-      <ScrollView contentContainerStyle={{ paddingBottom: 24 }}>
-        <View style={styles.section}>
-          <ContentTitle
-            text="Review Order"
-            description="Please review your details and selection before proceed. An email from zelvo will be sent to you once request is submitted"
-          />
-        </View>
-        <SubTitleSeparator header="New Plan" />
-        <View style={styles.section}>
+      <PageBody>
+        <ContentTitle
+          text="Review Order"
+          description="Please review your details and selection before proceed. An email from zelvo will be sent to you once request is submitted"
+        />
+        <Rule />
+        <View style={{ gap: 12 }}>
+          <SubTitleSeparator isFlush header="New Plan" />
           <ChangePlanCard data={plan} />
         </View>
         <Facts
@@ -68,14 +68,13 @@ function Review({ selection, plan }: { selection: ServiceSelection; plan: Change
             'Mobile Number': account.phone,
           }}
         />
-        <SubTitleSeparator header="Terms's & Condition" />
-        <View style={styles.section}>
-          <Consents consents={orderConsents} given={given} onChange={setGiven} />
-        </View>
-      </ScrollView>
+        <RuledSection title="Terms's & Condition" style={{ gap: 4 }}>
+          <View>
+            <Consents consents={orderConsents} given={given} onChange={setGiven} />
+          </View>
+        </RuledSection>
+      </PageBody>
       <BottomGradientButton title="Submit" type={isAgreed ? 'Solid' : 'Disabled'} onPress={submit} />
     </>
   );
 }
-
-const styles = StyleSheet.create({ section: { gap: 12, paddingHorizontal: 15, paddingVertical: 10 } });

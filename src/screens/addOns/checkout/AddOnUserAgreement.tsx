@@ -75,7 +75,7 @@ interface Props {
 }
 
 export const AddOnUserAgreement = ({ checkout, ...choice }: Props) => (
-  <View style={{ padding: 15, paddingTop: 0 }}>
+  <View style={{ padding: 20, paddingTop: 0 }}>
     <Consents consents={consentsOf(checkout)} {...choice} />
   </View>
 );

@@ -55,12 +55,8 @@ function InstallationTime() {
 
 /** Where and when a technician sets the device up. */
 export const AddonInstallationDetail = ({ address }: { address: AddonDeliveryAddress }) => (
-  <View style={{ gap: 16 }}>
-    <LabelValue label="INSTALLATION ADDRESS">
-      <Text type={{ textSize: 'Description' }} style={{ lineHeight: 20 }}>
-        {installationLine(address)}
-      </Text>
-    </LabelValue>
+  <View style={{ gap: 12 }}>
+    <LabelValue label="INSTALLATION ADDRESS">{installationLine(address)}</LabelValue>
     <LabelValue label="INSTALLATION TIME">
       <InstallationTime />
     </LabelValue>

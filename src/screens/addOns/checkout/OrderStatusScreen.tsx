@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
-import { View } from 'react-native';
+import { Value } from '@/components/base/LabelValue';
+import { Section } from '@/components/base/Section';
 
 import { Text } from '@/components/base/Text';
 import { BottomGradientButton } from '@/components/buttons/BottomGradientButton';
@@ -31,9 +32,7 @@ function feeItem({ order, isInstalled, offer, category }: Checkout) {
   const months = isOneTime(order) ? '' : ` for the next ${order.contractTerm} months.`;
   const value = (
     <>
-      <Text isBold type={{ textSize: 'SubHeadline' }}>
-        {text}
-      </Text>
+      <Value>{text}</Value>
       {!isInstalled && offer.campaignCategory !== FREE_BOX && (
         <Note>{`Will be charged to your monthly bill${months}`}</Note>
       )}
@@ -80,17 +79,12 @@ function Receipt({ checkout, orderNo }: { checkout: Checkout; orderNo: string })
             { label: 'Preferred Contact Number', value: arg?.contactNo },
           ]}
         />
-        <View style={{ gap: 8, padding: 5 }}>
-          <Text role="heading" isBold type={{ textSize: 'SubHeadline' }}>
-            What's Next
-          </Text>
+        <Section title="What's Next">
           <Text type={{ textSize: 'Description' }} style={{ lineHeight: 20 }}>
             {NEXT_STEPS}
           </Text>
-          <TextLink align="left" onPress={() => void openChatbot()}>
-            Chat with us
-          </TextLink>
-        </View>
+        </Section>
+        <TextLink onPress={() => void openChatbot()}>Chat with us</TextLink>
       </RequestSubmitted>
       <FeedbackForm />
       <BottomGradientButton title="BACK TO HOME" onPress={goHome} />

@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
   item: { flexDirection: 'row', alignItems: 'center', gap: 15 },
   picture: { width: 76, height: 76, borderRadius: 8 },
   words: { flexShrink: 1, gap: 4 },
-  notes: { gap: 6, marginTop: 10, padding: 12, borderRadius: 8 },
+  notes: { gap: 6, marginTop: 10, padding: 15, borderRadius: 10 },
   note: { flexDirection: 'row', gap: 8 },
   bullet: { width: 4, height: 4, marginTop: 7, borderRadius: 2 },
 });

@@ -1,10 +1,10 @@
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
-import { SubTitleSeparator } from '@/components/base/separators';
-import { Text } from '@/components/base/Text';
+import { RuledSection } from '@/components/base/Section';
+import { Intro } from '@/components/base/separators';
 import { BottomLoadingButton } from '@/components/buttons/BottomGradientButton';
 import { type Consent, Consents } from '@/components/forms/Consents';
-import { ScrollView } from '@/components/page/ScrollView';
+import { PageBody } from '@/components/page/PageBody';
 import { URL } from '@/config/backEnd/url';
 import { useBackKey } from '@/routes/backKey';
 import { useAppSelector } from '@/store/store';
@@ -39,19 +39,15 @@ export function PackReview({ boxConsents, terms, onSubmit, children }: Props) {
   ];
   return (
     <>
-      <ScrollView contentContainerStyle={{ padding: 5, paddingBottom: 24 }}>
-        <Text
-          type={{ textSize: 'Description', textColor: 'grey' }}
-          style={{ marginTop: 10, marginHorizontal: 15, lineHeight: 20 }}
-        >
-          You're just a few steps away from completing your order. Let's do a quick review
-        </Text>
+      <PageBody>
+        <Intro> You're just a few steps away from completing your order. Let's do a quick review</Intro>
         {children}
-        <SubTitleSeparator header="Terms & Conditions" />
-        <View style={{ paddingTop: 6, paddingHorizontal: 15 }}>
-          <Consents size={15} consents={consents} given={given} onChange={setGiven} />
-        </View>
-      </ScrollView>
+        <RuledSection title="Terms & Conditions" style={{ gap: 4 }}>
+          <View>
+            <Consents size={15} consents={consents} given={given} onChange={setGiven} />
+          </View>
+        </RuledSection>
+      </PageBody>
       <BottomLoadingButton
         label="SUBMIT"
         loading={isSending}

@@ -1,3 +1,4 @@
+import { Value } from '@/components/base/LabelValue';
 import { Text } from '@/components/base/Text';
 import { TextLink } from '@/components/buttons/TextLink';
 import { Container } from '@/components/page/Container';
@@ -12,10 +13,8 @@ import { showRinggit } from '@/utils/price';
 
 const MonthlyFee = ({ pack }: { pack: TvPackItem }) => (
   <>
-    <Text isBold type={{ textSize: 'SubHeadline' }}>
-      {showRinggit(pack.monthlyCommitment)}
-    </Text>
-    <Text type={{ textSize: 'Description2', textColor: 'grey' }}>
+    <Value>{showRinggit(pack.monthlyCommitment)}</Value>
+    <Text type={{ textSize: 'SmallDescription', textColor: 'grey' }}>
       {`Will be charged to your monthly bill for the next ${pack.contractTerm} months.`}
     </Text>
   </>
@@ -29,7 +28,7 @@ export function TvpackStatus() {
       <Header isSolid isBorderless hideIcon caption="Order Completed" />
       {pack && order ? (
         <RequestSubmitted
-          picture="ionic:tv-outline"
+          picture="ionic:checkmark-done"
           heading="We have received your order"
           texts={['We will send your order summary and confirmation via email. We look forward to serve you!']}
         >

@@ -1,4 +1,3 @@
-import { View } from 'react-native';
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
 import { ReferenceCard, RequestSubmitted } from '@/components/page/RequestSubmitted';
@@ -85,11 +84,7 @@ export function TvPackFreeZpbStatus() {
           <ReferenceCard label="REFERENCE NO." refId={reference} />
           {isLoading && <LoadingActivityIndicator />}
           {!isLoading && !delivery && <FailedPart onRetry={retry} />}
-          {delivery && (
-            <View style={{ marginTop: -14, marginHorizontal: -10 }}>
-              <BoxOrder {...delivery} />
-            </View>
-          )}
+          {delivery && <BoxOrder {...delivery} />}
         </RequestSubmitted>
       ) : (
         <CommonPage pageType="isEmptyPage" type="Layout" />

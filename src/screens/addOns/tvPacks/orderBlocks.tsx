@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-
 import { Picture } from '@/components/base/pictures/Picture';
-import { SubTitleSeparator } from '@/components/base/separators';
+import { RuledSection } from '@/components/base/Section';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { DashList } from '@/components/lists/DashList';
@@ -12,7 +11,7 @@ import type { CustomerInfoEntry } from '@/services/api/campaignApi';
 import type { AddonDevice, AddonServiceAddress, TvPackItem } from '@/services/types/addOns';
 import { toPriceFormat } from '@/utils/price';
 
-// What the pages of an order for a TV pack are made of. Each brings its own margins.
+// What the pages of an order for a TV pack are made of. They stand in a `PageBody`.
 
 interface ProductProps {
   heading?: string;
@@ -86,10 +85,7 @@ export const Box = ({ box, heading }: { box: AddonDevice; heading?: string }) =>
 );
 
 export const OrderSummary = ({ children }: { children: ReactNode }) => (
-  <>
-    <SubTitleSeparator header="Order Summary" />
-    {children}
-  </>
+  <RuledSection title="Order Summary">{children}</RuledSection>
 );
 
 export const PersonalDetails = ({ customer: { name, contactNo, email } }: { customer: CustomerInfoEntry }) => (
@@ -130,7 +126,7 @@ export const BoxOrder = ({ box, customer }: { box: AddonDevice; customer: Custom
 );
 
 const styles = StyleSheet.create({
-  product: { gap: 12, paddingHorizontal: 15, paddingVertical: 10 },
+  product: { gap: 12 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   half: { flex: 1, alignItems: 'center', gap: 4 },
   picture: { width: 50, height: 50, borderRadius: 8 },

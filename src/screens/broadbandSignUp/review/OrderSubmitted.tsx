@@ -30,7 +30,7 @@ export function OrderSubmitted() {
       {submitted ? (
         <>
           <ScrollView contentContainerStyle={{ paddingBottom: 16 }}>
-            <View style={{ gap: 16, padding: 20, paddingTop: 0 }}>
+            <View style={{ gap: 16, padding: 20 }}>
               <ContentTitle
                 text="Order Submitted"
                 description="Thank you for choosing Zelvo. We have received your order and it is being processed. An email confirmation will be sent to you shortly."

@@ -1,8 +1,8 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { HorizontalLine } from '@/components/base/HorizontalLine';
+import { Rule, SectionHeading } from '@/components/base/Section';
 import { Text } from '@/components/base/Text';
-import { BottomLoadingButton } from '@/components/buttons/BottomGradientButton';
+import { LoadingButtonGradient } from '@/components/buttons/ButtonGradient';
 import { CommentBox } from '@/components/support/CommentBox';
 import { ReasonTiles } from '@/components/support/ReasonTiles';
 import { ScoreRow, ScoreSquare } from '@/components/support/ScoreRow';
@@ -36,21 +36,25 @@ function OrderSurveyForm({ questionnaire }: { questionnaire: readonly TnpsQuesti
 
   return (
     <>
-      <Text role="heading" isBold type={{ textSize: 'SubHeadline' }}>
-        Share Your Feedback
-      </Text>
+      <SectionHeading>Share Your Feedback</SectionHeading>
       <Question number="1." question={ofScore} hint="(Please rate from 0-10)">
         <ScoreRow {...score} mark={ScoreSquare} />
       </Question>
-      <HorizontalLine style={styles.rule} />
+      <Rule />
       <Question number="2." question={ofReason} hint="(Please select one answer)">
         <ReasonTiles {...reason} reasons={reasons} />
       </Question>
-      <HorizontalLine style={styles.rule} />
+      <Rule />
       <Question number="3." question={ofComment} hint="(Compulsary if you choose others)">
         <CommentBox {...comment} placeholder="Enter your reason" />
       </Question>
-      <BottomLoadingButton label="Submit Feedback" loading={isSending} disabled={isSending} onPress={submit} />
+      <LoadingButtonGradient
+        style={{ margin: 0 }}
+        label="Submit Feedback"
+        loading={isSending}
+        disabled={isSending}
+        onPress={submit}
+      />
     </>
   );
 }
@@ -82,7 +86,6 @@ const Question = ({ number, question, hint, children }: QuestionProps) => (
 
 const styles = StyleSheet.create({
   survey: { gap: 16, paddingHorizontal: 20, paddingVertical: 16 },
-  rule: { padding: 0, marginBottom: 0 },
   question: { gap: 10 },
   numbered: { flexDirection: 'row' },
   number: { minWidth: 22 },

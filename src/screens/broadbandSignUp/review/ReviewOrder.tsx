@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { HorizontalLine } from '@/components/base/HorizontalLine';
+import { Rule } from '@/components/base/Section';
 import { ContentTitle, SeparatorLine } from '@/components/base/separators';
 import { BottomLoadingButton } from '@/components/buttons/BottomGradientButton';
 import { TextLink } from '@/components/buttons/TextLink';
@@ -77,7 +77,7 @@ function OrderSummaryMore() {
   return (
     <>
       <View style={styles.total}>
-        <HorizontalLine style={styles.rule} />
+        <Rule />
         <MonthlyTotal planMonthlyTotalPrice={draftInfo?.planMonthlyTotalPrice} />
       </View>
       <SeparatorLine />
@@ -92,6 +92,5 @@ function OrderSummaryMore() {
 const styles = StyleSheet.create({
   page: { paddingBottom: 24 },
   title: { padding: 20, paddingBottom: 8 },
-  total: { paddingHorizontal: 20, paddingBottom: 16 },
-  rule: { padding: 0, marginBottom: 14 },
+  total: { gap: 14, paddingHorizontal: 20, paddingBottom: 16 },
 });

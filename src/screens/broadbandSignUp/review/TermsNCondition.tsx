@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { SectionHeading } from '@/components/base/Section';
 
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
@@ -37,9 +38,7 @@ export function TermsNCondition({ given, onChange }: Props) {
   const plan = useAppSelector(chosenPlanOf);
   return (
     <View style={styles.terms}>
-      <Text role="heading" isBold type={{ textSize: 'SubHeadline' }}>
-        Terms and Conditions
-      </Text>
+      <SectionHeading>Terms and Conditions</SectionHeading>
       <View style={[styles.notes, { backgroundColor: tint }]}>
         <Text isBold type={{ textSize: 'Description', textColor: 'red' }}>
           Important Notes
@@ -64,7 +63,7 @@ export function TermsNCondition({ given, onChange }: Props) {
 
 const styles = StyleSheet.create({
   terms: { gap: 12, paddingHorizontal: 20, paddingVertical: 16 },
-  notes: { gap: 6, padding: 14, borderRadius: 8 },
+  notes: { gap: 6, padding: 15, borderRadius: 10 },
   note: { flexDirection: 'row', gap: 8 },
   lines: { lineHeight: 19 },
 });

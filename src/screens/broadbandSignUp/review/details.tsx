@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-
-import { LabelValue } from '@/components/base/LabelValue';
+import { LabelValue, Value } from '@/components/base/LabelValue';
 import { Row } from '@/components/base/Row';
 import { Text } from '@/components/base/Text';
 import { TextLink } from '@/components/buttons/TextLink';
@@ -50,9 +49,7 @@ export function InstallationDetail({ editInstallation = true }: { editInstallati
       <LabelValue label="INSTALLATION ADDRESS">{installationAddressLine(installationAddress)}</LabelValue>
       <Row>
         <LabelValue label="INSTALLATION TIMEFRAME">
-          <Text isBold type={{ textSize: 'SubHeadline' }}>
-            {slot?.days}
-          </Text>
+          <Value>{slot?.days}</Value>
           <Text type={{ textSize: 'Description' }}>{slot?.time}</Text>
         </LabelValue>
         {editInstallation && (

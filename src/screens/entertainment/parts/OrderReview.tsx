@@ -1,13 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
 import { createContext, type ReactNode, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { SubTitleSeparator } from '@/components/base/separators';
+import { View } from 'react-native';
+import { RuledSection } from '@/components/base/Section';
+import { Intro } from '@/components/base/separators';
 import { Text } from '@/components/base/Text';
 import { BottomLoadingButton } from '@/components/buttons/BottomGradientButton';
 import { type Consent, Consents } from '@/components/forms/Consents';
 import { Facts } from '@/components/lists/Facts';
 import { Header } from '@/components/page/Header';
-import { ScrollView } from '@/components/page/ScrollView';
+import { PageBody } from '@/components/page/PageBody';
 import { backTaker, useBackKey } from '@/routes/backKey';
 import { goBack } from '@/routes/navigate';
 import { backToHome } from '@/screens/entertainment/parts/waysOut';
@@ -53,15 +54,13 @@ export function OrderReview({ consents, label = 'SUBMIT', isHeldBack, order, onA
   };
   return (
     <>
-      <ScrollView contentContainerStyle={styles.page}>
-        <Text type={{ textSize: 'Description', textColor: 'grey' }} style={styles.introduction}>
-          You're just a few steps away from completing your order. Let's do a quick review
-        </Text>
+      <PageBody>
+        <Intro>You're just a few steps away from completing your order. Let's do a quick review</Intro>
         <IsOrderOut value={isSending || isAccepted}>{children}</IsOrderOut>
         <ReviewSection title="Terms & Conditions">
           <Consents consents={consents} given={given} onChange={setGiven} />
         </ReviewSection>
-      </ScrollView>
+      </PageBody>
       <BottomLoadingButton
         label={label}
         loading={isBusy}
@@ -77,11 +76,11 @@ export const ReviewHeader = ({ caption = 'Activation Summary' }) => (
   <Header caption={caption} onPress={() => (backTaker() ?? goBack)()} />
 );
 
+/** Its rows keep their own distance. */
 export const ReviewSection = ({ title, children }: { title: string; children: ReactNode }) => (
-  <>
-    <SubTitleSeparator header={title} />
-    <View style={styles.section}>{children}</View>
-  </>
+  <RuledSection title={title} style={{ gap: 4 }}>
+    <View>{children}</View>
+  </RuledSection>
 );
 
 export const PersonalDetails = ({ name, phone, email, accountId }: Subscriber) => (
@@ -89,15 +88,8 @@ export const PersonalDetails = ({ name, phone, email, accountId }: Subscriber) =
     title="Personal Details"
     facts={{ 'Full Name': name, 'Mobile Number': phone, 'Email Address': email, 'Zelvo ID': accountId }}
   >
-    <Text type={{ textSize: 'Description2', textColor: 'grey' }} style={styles.note}>
+    <Text type={{ textSize: 'Description2', textColor: 'grey' }} style={{ lineHeight: 18 }}>
       Your mobile number, email address and Zelvo ID will be your login credential depending on streaming app.
     </Text>
   </Facts>
 );
-
-const styles = StyleSheet.create({
-  page: { paddingTop: 15, paddingBottom: 24 },
-  introduction: { paddingHorizontal: 15, lineHeight: 20 },
-  section: { paddingHorizontal: 15, paddingTop: 4 },
-  note: { lineHeight: 18 },
-});

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
+import { Text } from '@/components/base/Text';
 
 import { BottomGradientButton } from '@/components/buttons/BottomGradientButton';
 import { Container } from '@/components/page/Container';
@@ -13,6 +14,12 @@ import { RECEIVED, WILL_NOTIFY } from '@/screens/entertainment/parts/texts';
 import { backToHome } from '@/screens/entertainment/parts/waysOut';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { isChecked, isNetflix, keyOf } from '@/utils/products/streamingApps';
+
+const texts = [RECEIVED, WILL_NOTIFY].map((text) => (
+  <Text key={text} type={{ textSize: 'SubHeadline', textColor: 'grey' }}>
+    {text}
+  </Text>
+));
 
 /** Ends the activation of a plan's apps. Who activated Netflix without an order goes on to the service's details. */
 export function TvappStatus() {
@@ -34,7 +41,7 @@ export function TvappStatus() {
       <Header caption="Request Submitted" hideIcon={hasOrder} />
       {hasOrder ? (
         <>
-          <RequestSubmitted texts={[RECEIVED, WILL_NOTIFY]}>
+          <RequestSubmitted texts={texts}>
             <ReferenceCard refId={order.refNo} />
             <View>
               {tvAppList.filter(isChecked).map((app) => (

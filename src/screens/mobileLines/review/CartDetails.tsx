@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { LabelValue } from '@/components/base/LabelValue';
+import { LabelValue, Value } from '@/components/base/LabelValue';
 import { Row } from '@/components/base/Row';
-import { Text } from '@/components/base/Text';
+import { SectionHeading } from '@/components/base/Section';
 import { TextLink } from '@/components/buttons/TextLink';
 import { AmountRow } from '@/components/mobileLines/checkout/review';
-import { Block, Heading, Words } from '@/screens/mobileLines/review/orderText';
+import { Block, Words } from '@/screens/mobileLines/review/orderText';
 import { planChangeLine } from '@/store/mobileLines/cart/managePlan';
 import { useAppSelector } from '@/store/store';
 import { amountOf, showRinggit } from '@/utils/price';
@@ -33,9 +33,7 @@ export function CartDetails({ onRemoveDevice, deviceOffer }: Props) {
         </LabelValue>
         <Row style={{ alignItems: 'flex-start', gap: 16 }}>
           <LabelValue label="CHANGE PLAN TO">
-            <Text isBold type={{ textSize: 'SubHeadline' }}>
-              {line.planName}
-            </Text>
+            <Value>{line.planName}</Value>
             <Words>{currentServiceId}</Words>
           </LabelValue>
           <View>
@@ -60,7 +58,7 @@ export function CartDetails({ onRemoveDevice, deviceOffer }: Props) {
       <Block>
         {device ? (
           <>
-            <Heading>Payment</Heading>
+            <SectionHeading>Payment</SectionHeading>
             <AmountRow label="Total device upfront payment" amount={`RM ${device.deviceUpfrontPayment}`} />
             <AmountRow label="Total device price" amount={`RM ${device.devicePrice}`} />
           </>

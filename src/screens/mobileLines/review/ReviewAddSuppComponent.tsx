@@ -1,7 +1,8 @@
 import { LabelValue } from '@/components/base/LabelValue';
 import { Row } from '@/components/base/Row';
+import { SectionHeading } from '@/components/base/Section';
 import { AmountRow } from '@/components/mobileLines/checkout/review';
-import { Block, Heading, TaxNote, Words } from '@/screens/mobileLines/review/orderText';
+import { Block, TaxNote, Words } from '@/screens/mobileLines/review/orderText';
 import { addedLines } from '@/store/mobileLines/cart/managePlan';
 import { useAppSelector } from '@/store/store';
 import { sumOf } from '@/utils/price';
@@ -34,7 +35,7 @@ export function ReviewAddSuppComponent() {
         <TaxNote />
       </Block>
       <Block>
-        <Heading>Payment</Heading>
+        <SectionHeading>Payment</SectionHeading>
         <Words>{isForeigner ? 'Foreigner Deposit' : 'Upfront payment'}</Words>
         <Words>{`${PLAN} × ${lines.length} ${lines.length === 1 ? 'line' : 'lines'}`}</Words>
         <AmountRow

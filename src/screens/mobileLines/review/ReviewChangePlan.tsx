@@ -1,8 +1,9 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { LabelValue } from '@/components/base/LabelValue';
 import { Glyph } from '@/components/base/pictures/Glyph';
 import { Row } from '@/components/base/Row';
+import { RuledSection } from '@/components/base/Section';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { Touchable } from '@/components/buttons/Touchable';
@@ -16,7 +17,7 @@ import { openAddress } from '@/platform/openAddress';
 import { navigate } from '@/routes/navigate';
 import { CartDetails } from '@/screens/mobileLines/review/CartDetails';
 import { DeliveryAddress, PersonalDetails } from '@/screens/mobileLines/review/customerBlocks';
-import { Heading, TaxNote } from '@/screens/mobileLines/review/orderText';
+import { TaxNote } from '@/screens/mobileLines/review/orderText';
 import { ReviewAddSuppComponent } from '@/screens/mobileLines/review/ReviewAddSuppComponent';
 import {
   addedLinesActions,
@@ -72,10 +73,9 @@ function Review({ caption, actions, consent, payable, children }: Props) {
         {children}
         <PersonalDetails />
         <DeliveryAddress onEdit={() => navigate('UpdateDeliveryAddress')} />
-        <View style={{ gap: 6 }}>
-          <Heading>Terms & Conditions</Heading>
+        <RuledSection title="Terms & Conditions" style={{ gap: 4 }}>
           <Consents consents={[consent]} given={isAgreed ? [0] : []} onChange={() => dispatch(setUserAgreement())} />
-        </View>
+        </RuledSection>
       </PageBody>
       <PriceBar
         button="AGREE & SUBMIT"

@@ -1,18 +1,14 @@
-import { View } from 'react-native';
-
-import { ContentTitle } from '@/components/base/separators';
 import { BottomActionButton } from '@/components/buttons/BottomActionButton';
-import { ExpandNCollapse } from '@/components/lists/ExpandNCollapse';
 import { OrderPage } from '@/components/mobileLines/OrderPage';
 import { Header } from '@/components/page/Header';
-import { PageBody } from '@/components/page/PageBody';
-import { ReferenceCard } from '@/components/page/RequestSubmitted';
+import { ReferenceCard, RequestSubmitted } from '@/components/page/RequestSubmitted';
 import { LoadingActivityIndicator } from '@/components/page/states/LoadingActivityIndicator';
 import { settings } from '@/config/settings';
 import { useBackKey } from '@/routes/backKey';
 import { navigate, useParams } from '@/routes/navigate';
 import { CartDetails } from '@/screens/mobileLines/review/CartDetails';
 import { DeliveryAddress, PersonalDetails } from '@/screens/mobileLines/review/customerBlocks';
+import { FoldedBlock } from '@/screens/mobileLines/review/orderText';
 import { ReviewAddSuppComponent } from '@/screens/mobileLines/review/ReviewAddSuppComponent';
 import { planChangeLine } from '@/store/mobileLines/cart/managePlan';
 import { leaveOrder, type OrderExit } from '@/store/mobileLines/checkout/leaveOrder';
@@ -29,9 +25,9 @@ const REQUESTED = [
   "We're delighted to assist you!",
   `Your request will receive the utmost attention. Our Zelvo Representative will be reaching out to you via ${settings.callBackNumber} within 3-5 working days, if necessary, to get further details.`,
   'Thank you and have a good day!',
-].join('\n\n');
+];
 
-function Confirmation({ orderId, thanks }: { orderId: string | null; thanks: string }) {
+function Confirmation({ orderId, thanks }: { orderId: string | null; thanks: string[] }) {
   const dispatch = useAppDispatch();
   const { isLoading, orderConfirmation } = useAppSelector(({ accounts }) => accounts.registerProfile);
   const isForLines = useAppSelector(({ verdo }) => verdo.verdo.flowType === 'ADD_SUPP_LINE');
@@ -50,15 +46,12 @@ function Confirmation({ orderId, thanks }: { orderId: string | null; thanks: str
   return (
     <>
       <Header hideIcon onHome={leave('confirmationHome')} />
-      <PageBody>
-        <ContentTitle text={hasFailed ? failure : 'Order Submitted'} description={hasFailed ? FAILED : thanks} />
+      <RequestSubmitted heading={hasFailed ? failure : 'Order Submitted'} texts={hasFailed ? [FAILED] : thanks}>
         <ReferenceCard label="Order ID" glyph="ionic:checkmark-circle" refId={orderId} />
-        <ExpandNCollapse title="Order Summary" textSize="SubHeadline">
-          <View style={{ gap: 16 }}>{isForLines ? <ReviewAddSuppComponent /> : <CartDetails />}</View>
-        </ExpandNCollapse>
+        <FoldedBlock title="Order Summary">{isForLines ? <ReviewAddSuppComponent /> : <CartDetails />}</FoldedBlock>
         <PersonalDetails />
         {(isForLines || hasDevice) && <DeliveryAddress />}
-      </PageBody>
+      </RequestSubmitted>
       <BottomActionButton content="BACK TO HOME" onPress={leave('finished')} />
     </>
   );
@@ -69,7 +62,7 @@ export function ConfirmationChangePlan() {
   const transactionId = useAppSelector(({ verdo }) => verdo.verdo.transactionId);
   return (
     <OrderPage isRunning={hasOrderToShow}>
-      <Confirmation orderId={transactionId} thanks={ORDERED} />
+      <Confirmation orderId={transactionId} thanks={[ORDERED]} />
     </OrderPage>
   );
 }

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-
+import { Rule } from '@/components/base/Section';
 import { Text } from '@/components/base/Text';
-import { useTheme } from '@/components/base/useTheme';
+import { ExpandNCollapse } from '@/components/lists/ExpandNCollapse';
 
 // What the blocks of an order's review and confirmation are written in.
 
@@ -10,16 +10,24 @@ interface Props {
   children: ReactNode;
 }
 
-/** A part of the page, over a line. */
-export function Block({ children }: Props) {
-  const { rule } = useTheme();
-  return <View style={[{ gap: 12, paddingBottom: 16 }, rule]}>{children}</View>;
-}
+/** A part of the page, under a line. */
+export const Block = ({ children }: Props) => (
+  <>
+    <Rule />
+    <View style={{ gap: 12 }}>{children}</View>
+  </>
+);
 
-export const Heading = ({ children }: Props) => (
-  <Text role="heading" isBold type={{ textSize: 'SubHeadline' }}>
-    {children}
-  </Text>
+/** A part that opens under its title. The room for the thumb around that title lies in the page's gaps. */
+export const FoldedBlock = ({ title, children }: Props & { title: string }) => (
+  <>
+    <Rule />
+    <View style={{ marginVertical: -12 }}>
+      <ExpandNCollapse title={title} textSize="SubHeadline">
+        <View style={{ gap: 12, paddingBottom: 12 }}>{children}</View>
+      </ExpandNCollapse>
+    </View>
+  </>
 );
 
 export const Words = ({ children, isBold }: Props & { isBold?: boolean }) => (
@@ -29,5 +37,5 @@ export const Words = ({ children, isBold }: Props & { isBold?: boolean }) => (
 );
 
 export const TaxNote = () => (
-  <Text type={{ textSize: 'Reference', textColor: 'grey' }}>*Price shown is exclusive of Service Tax</Text>
+  <Text type={{ textSize: 'SmallDescription', textColor: 'grey' }}>*Price shown is exclusive of Service Tax</Text>
 );

@@ -29,7 +29,7 @@ function Claim({ billingAccountNo }: { billingAccountNo: string }) {
           Hooray! You are entitled to be part of Jaringan Prihatin Program
         </Text>
         <IllustrationBand name={ASSETS.voltia.imgHeader} />
-        <View style={{ padding: 5, paddingTop: 10 }}>
+        <View style={{ padding: 20 }}>
           <Facts facts={{ 'ACCOUNT HOLDER NAME': customerName, 'ID NUMBER': idValue, 'MOBILE NUMBER': msisdn }} />
         </View>
       </ScrollView>

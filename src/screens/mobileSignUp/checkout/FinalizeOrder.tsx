@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
-import { Rule, Section } from '@/components/base/Section';
+import { RuledSection, Section } from '@/components/base/Section';
 import { Text } from '@/components/base/Text';
 import {
   AmountRow,
@@ -28,7 +28,7 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 import { plainRinggit, showRinggit } from '@/utils/price';
 
 const PickUp = ({ branch }: { branch: BranchInfo }) => (
-  <Section title="Store Pick-up Details">
+  <RuledSection title="Store Pick-up Details">
     <View style={{ gap: 2 }}>
       <Text isBold type={{ textSize: 'Description' }}>
         {branch.BranchName}
@@ -38,7 +38,7 @@ const PickUp = ({ branch }: { branch: BranchInfo }) => (
       </Text>
     </View>
     <Lines label="BUSINESS HOUR" lines={[branch.BranchOpeningHours, PICK_UP_NOTE]} />
-  </Section>
+  </RuledSection>
 );
 
 /** The whole order once more. The amounts that it shows are those that the next steps go by. */
@@ -67,13 +67,11 @@ export function FinalizeOrder() {
         ))}
       </Section>
       <PersonalDetails profile={registerProfile} address={billingAddress} />
-      <Rule />
       {isDoorstep ? (
         <DeliveryAddress address={tempDeliveryAddress} contactNo={tempProfile.contactNo} />
       ) : (
         storeAddress && <PickUp branch={storeAddress} />
       )}
-      <Rule />
       <Payments subtotal={grandTotal} isDoorstep={isDoorstep} idType={idType}>
         <AmountRow label="TOTAL UPFRONT PAYMENT" amount={showRinggit(upfrontCharge)} />
         {hasDevice && <AmountRow label="TOTAL DEVICE PRICE" amount={plainRinggit(devicePrice)} />}

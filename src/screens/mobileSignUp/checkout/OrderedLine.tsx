@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { LabelValue } from '@/components/base/LabelValue';
+import { LabelValue, Value } from '@/components/base/LabelValue';
 import { Row } from '@/components/base/Row';
 import { Rule } from '@/components/base/Section';
 import { Text } from '@/components/base/Text';
@@ -32,11 +32,7 @@ export function OrderedLine({ line }: { line: CartLine }) {
   const currentPlan = useAppSelector(({ ostra }) => ostra.managePlan.selectedCurrentPlan?.[0]?.ProdName);
   const isChange = line.type === 'Change of Plan';
   const hasDevicePrice = hasDevice && Boolean(line.planDevicePrice);
-  const number = (
-    <Text isBold type={{ textSize: 'SubHeadline' }}>
-      {line.number}
-    </Text>
-  );
+  const number = <Value>{line.number}</Value>;
 
   return (
     <CardView style={styles.card}>
@@ -56,13 +52,11 @@ export function OrderedLine({ line }: { line: CartLine }) {
         )}
         <View style={styles.monthly}>
           <Text type={{ textSize: 'Description2', textColor: 'grey' }}>MONTHLY TOTAL</Text>
-          <Text isBold type={{ textSize: 'SubHeadline' }}>
-            {plainRinggit(line.planPrice)}
-          </Text>
+          <Value>{plainRinggit(line.planPrice)}</Value>
         </View>
       </Row>
       <LabelValue label={isChange ? 'CHANGE TO' : 'PLAN NAME'}>{line.planName}</LabelValue>
-      <Text type={{ textSize: 'Description2', textColor: 'grey' }}>*Price shown is exclusive of Service Tax</Text>
+      <Text type={{ textSize: 'SmallDescription', textColor: 'grey' }}>*Price shown is exclusive of Service Tax</Text>
       {isChange && number}
       {hasDevice && <DeviceFacts line={line} />}
       <Rule />

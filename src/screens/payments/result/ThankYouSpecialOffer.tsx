@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-
 import { Picture } from '@/components/base/pictures/Picture';
+import { SectionHeading } from '@/components/base/Section';
 import { Text } from '@/components/base/Text';
 import { ButtonGradient } from '@/components/buttons/ButtonGradient';
 import { CardView } from '@/components/lists/CardView';
@@ -28,9 +28,7 @@ export function ThankYouSpecialOffer() {
   };
   return (
     <View style={styles.section}>
-      <Text role="heading" isBold type={{ textSize: 'SubHeadline' }}>
-        Special For You
-      </Text>
+      <SectionHeading>Special For You</SectionHeading>
       <Text type={{ textSize: 'Description', textColor: 'grey' }}>Don't miss this out</Text>
       <CardView style={styles.card}>
         <Picture address={offer.campaignBannerurl ?? ''} style={styles.picture} />

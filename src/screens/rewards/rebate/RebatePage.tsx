@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
+import { ContentTitle } from '@/components/base/separators';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { BottomGradientButton } from '@/components/buttons/BottomGradientButton';
@@ -34,10 +35,7 @@ interface Props {
 export const RebatePage = ({ title, text, button, children }: Props) => (
   <>
     <PageBody>
-      <Text role="heading" isBold type={{ textSize: 'BigHeadline' }}>
-        {title}
-      </Text>
-      <Words>{text}</Words>
+      <ContentTitle text={title} description={text} />
       {children}
     </PageBody>
     {button && <BottomGradientButton {...button} />}

@@ -1,9 +1,8 @@
-import { StyleSheet, View } from 'react-native';
-
+import { View } from 'react-native';
 import { ServicePage } from '@/components/accounts/ServicePage';
 import { Link } from '@/components/base/inlineText';
-import { ContentTitle, SubTitleSeparator } from '@/components/base/separators';
-import { Text } from '@/components/base/Text';
+import { Rule, RuledSection } from '@/components/base/Section';
+import { ContentTitle, Intro, SubTitleSeparator } from '@/components/base/separators';
 import { BottomGradientButton } from '@/components/buttons/BottomGradientButton';
 import {
   AddressFields,
@@ -15,7 +14,7 @@ import {
 } from '@/components/forms/AddressFields';
 import { useForm } from '@/components/forms/useForm';
 import { Facts } from '@/components/lists/Facts';
-import { ScrollView } from '@/components/page/ScrollView';
+import { PageBody } from '@/components/page/PageBody';
 import { URL } from '@/config/backEnd/url';
 import { navigate } from '@/routes/navigate';
 import { currentAddressText, idText } from '@/screens/support/relocation/relocationFields';
@@ -61,8 +60,8 @@ function NewAddress({ acctObj: account, serviceObj: service }: ServiceSelection)
 
   return (
     <>
-      <ScrollView contentContainerStyle={{ paddingBottom: 24 }}>
-        <View style={styles.section}>
+      <PageBody>
+        <View style={{ gap: 12 }}>
           <ContentTitle
             text="Relocation Request"
             description={
@@ -74,28 +73,26 @@ function NewAddress({ acctObj: account, serviceObj: service }: ServiceSelection)
               </>
             }
           />
-          <Text type={{ textSize: 'Description', textColor: 'grey' }}>
-            Please verify your details below and fill in your new address.
-          </Text>
+          <Intro>Please verify your details below and fill in your new address.</Intro>
         </View>
-        <Facts
-          title="Personal Information"
-          facts={{
-            'Zelvo Account No.': account.billingAccountNumber,
-            'Plan Name': service.ProdPromName,
-            'Full Name': account.billingName,
-            'ID Number': idText(account),
-            'Current Service Address': currentAddressText(service),
-          }}
-        />
-        <SubTitleSeparator header="New Address" />
-        <View style={styles.section}>
+        <Rule />
+        <View style={{ gap: 12 }}>
+          <SubTitleSeparator isFlush header="Personal Information" />
+          <Facts
+            facts={{
+              'Zelvo Account No.': account.billingAccountNumber,
+              'Plan Name': service.ProdPromName,
+              'Full Name': account.billingName,
+              'ID Number': idText(account),
+              'Current Service Address': currentAddressText(service),
+            }}
+          />
+        </View>
+        <RuledSection title="New Address">
           <AddressFields form={form} rows={rows} />
-        </View>
-      </ScrollView>
+        </RuledSection>
+      </PageBody>
       <BottomGradientButton title="Next" type={form.isValid ? 'Solid' : 'Disabled'} onPress={next} />
     </>
   );
 }
-
-const styles = StyleSheet.create({ section: { gap: 12, paddingHorizontal: 15, paddingVertical: 10 } });

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-
 import { ServicePage } from '@/components/accounts/ServicePage';
+import { Rule, RuledSection } from '@/components/base/Section';
 import { ContentTitle, SubTitleSeparator } from '@/components/base/separators';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
@@ -10,7 +10,7 @@ import { type Consent, Consents } from '@/components/forms/Consents';
 import { FormBoundTextBox } from '@/components/forms/FormBoundTextBox';
 import { FieldRow, FormField } from '@/components/forms/FormField';
 import { useForm } from '@/components/forms/useForm';
-import { ScrollView } from '@/components/page/ScrollView';
+import { PageBody } from '@/components/page/PageBody';
 import { CommonPage } from '@/components/page/states/CommonPage';
 import { URL } from '@/config/backEnd/url';
 import { navigate } from '@/routes/navigate';
@@ -88,15 +88,14 @@ function Review({ selection, move }: { selection: ServiceSelection; move: Moving
 
   return (
     <>
-      <ScrollView contentContainerStyle={{ paddingBottom: 24 }}>
-        <View style={styles.section}>
-          <ContentTitle
-            text="Review Relocation Request"
-            description="Please review your application and check on the Terms and Condition before submit."
-          />
-        </View>
-        <SubTitleSeparator header="Customer Information" />
-        <View style={styles.section}>
+      <PageBody>
+        <ContentTitle
+          text="Review Relocation Request"
+          description="Please review your application and check on the Terms and Condition before submit."
+        />
+        <Rule />
+        <View style={{ gap: 12 }}>
+          <SubTitleSeparator isFlush header="Customer Information" />
           <ReadOnly label="ZELVO ACCOUNT NO" value={fields.BillingAccountNo} />
           <ReadOnly label="PLAN NAME" value={fields.CurrentPlan} />
           <ReadOnly label="ID NUMBER" value={idText(selection.acctObj)} />
@@ -115,17 +114,15 @@ function Review({ selection, move }: { selection: ServiceSelection; move: Moving
           <ReadOnly label="PREFERRED INSTALLATION DATE TIME" value={fields.PreferredAppointment} />
           <ReadOnly label="ALTERNATIVE INSTALLATION DATE TIME" value={fields.AlternativeAppointment} />
         </View>
-        <SubTitleSeparator header="Terms & Conditions" />
-        <View style={styles.section}>
+        <RuledSection title="Terms & Conditions" style={{ gap: 4 }}>
           <Consents consents={[terms]} given={given} onChange={setGiven} />
-        </View>
-      </ScrollView>
+        </RuledSection>
+      </PageBody>
       <BottomGradientButton title="Submit" type={isAgreed ? 'Solid' : 'Disabled'} onPress={() => void submit()} />
     </>
   );
 }
 
 const styles = StyleSheet.create({
-  section: { gap: 16, paddingHorizontal: 15, paddingVertical: 10 },
   box: { minHeight: 40, justifyContent: 'center', paddingHorizontal: 12, paddingVertical: 10, borderRadius: 5 },
 });

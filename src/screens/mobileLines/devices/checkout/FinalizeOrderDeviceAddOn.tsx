@@ -1,6 +1,6 @@
 import { useEffectEvent, useLayoutEffect } from 'react';
 import { View } from 'react-native';
-import { LabelValue } from '@/components/base/LabelValue';
+import { LabelValue, Value } from '@/components/base/LabelValue';
 import { Rule, Section } from '@/components/base/Section';
 import { Text } from '@/components/base/Text';
 import {
@@ -21,18 +21,20 @@ import { getDevicePriceTotalAmount, getUpfrontTotalAmount } from '@/utils/produc
 
 const AddOnOrderSummary = ({ cart }: { cart: DeviceAddOnCartLine[] }) => (
   <Section title="Order Summary">
-    {cart.map((line) => (
+    {cart.map((line, place) => (
       <View key={line.serviceID} style={{ gap: 4 }}>
-        <Text isBold type={{ textSize: 'SubHeadline' }}>
-          {deviceNameOf(line)}
-        </Text>
+        {place > 0 && (
+          <View style={{ marginBottom: 8 }}>
+            <Rule />
+          </View>
+        )}
+        <Value>{deviceNameOf(line)}</Value>
         <Text type={{ textSize: 'Description' }}>Contract {line.planContractDuration} months</Text>
         <Text type={{ textSize: 'Description' }}>Principal Line: {line.serviceID}</Text>
-        <View style={{ flexDirection: 'row', gap: 40, marginTop: 8, marginBottom: 16 }}>
+        <View style={{ flexDirection: 'row', gap: 40, marginTop: 8 }}>
           <LabelValue label="Device Price">{plainRinggit(line.planDevicePrice)}</LabelValue>
           <LabelValue label="Upfront Payment">{plainRinggit(line.planUpfrontPayment)}</LabelValue>
         </View>
-        <Rule />
       </View>
     ))}
   </Section>
@@ -56,16 +58,10 @@ export function FinalizeOrderDeviceAddOn() {
   useLayoutEffect(() => begin(), []);
 
   return (
-    <PageBody gap={20}>
+    <PageBody>
       <AddOnOrderSummary cart={cart} />
       <PersonalDetails profile={record.registerProfile} address={record.billingAddress} />
-      <Rule />
-      {isDoorstep && (
-        <>
-          <DeliveryAddress address={record.tempDeliveryAddress} contactNo={record.tempProfile.contactNo} />
-          <Rule />
-        </>
-      )}
+      {isDoorstep && <DeliveryAddress address={record.tempDeliveryAddress} contactNo={record.tempProfile.contactNo} />}
       <Payments subtotal={subtotal} isDoorstep={isDoorstep} idType={record.registerProfile.idType}>
         <AmountRow label="TOTAL UPFRONT PAYMENT" amount={plainRinggit(upfront)} />
         {currentDevice.PlanCategory === 'Device' && (
