@@ -132,7 +132,7 @@ export function FeedbackForm() {
 }
 
 const styles = StyleSheet.create({
-  card: { gap: 2, marginHorizontal: 15, marginVertical: 10, padding: 12, borderWidth: 0.5, borderRadius: 10 },
+  card: { gap: 2, marginHorizontal: 20, marginVertical: 10, padding: 12, borderWidth: 0.5, borderRadius: 10 },
   centred: { textAlign: 'center' },
   faces: { flexDirection: 'row', justifyContent: 'center', gap: 28, marginTop: 8 },
   closeCard: { position: 'absolute', top: 2, right: 2 },

@@ -5,7 +5,7 @@ import { Text } from '@/components/base/Text';
 
 /** How a device gets to the customer. It brings its own margins. */
 export const Shipping = () => (
-  <View style={{ gap: 4, padding: 15 }}>
+  <View style={{ gap: 4, padding: 20 }}>
     <Row>
       <Text isBold type={{ textSize: 'SubHeadline' }}>
         Shipping

@@ -1,11 +1,9 @@
 import { useCallback, useEffect, useState } from 'react';
-import { View } from 'react-native';
-
 import { ServicePage } from '@/components/accounts/ServicePage';
 import { LabelValue } from '@/components/base/LabelValue';
-import { ContentTitle } from '@/components/base/separators';
+import { RuledSection, SectionHeading } from '@/components/base/Section';
 import { Text } from '@/components/base/Text';
-import { ButtonGradient } from '@/components/buttons/ButtonGradient';
+import { BottomGradientButton } from '@/components/buttons/BottomGradientButton';
 import { FormBoundTextBox } from '@/components/forms/FormBoundTextBox';
 import { FieldRow } from '@/components/forms/FormField';
 import { FormBoundPicker } from '@/components/forms/pickers/FormBoundPicker';
@@ -86,7 +84,7 @@ function Replacement({ serviceObj, acctObj, entry }: ServiceSelection & { entry:
   return (
     <>
       <PageBody>
-        <ContentTitle text="SIM Card Information" />
+        <SectionHeading>SIM Card Information</SectionHeading>
         <LabelValue label="SIM CARD REPLACEMENT MOBILE NUMBER">{`+6${serviceObj.ServiceID}`}</LabelValue>
         <FieldRow>
           <FormBoundPicker
@@ -102,10 +100,9 @@ function Replacement({ serviceObj, acctObj, entry }: ServiceSelection & { entry:
         <LabelValue label="BILLING ADDRESS">{billingAddress}</LabelValue>
         <LabelValue label="EMAIL ADDRESS">{acctObj.email}</LabelValue>
         <LabelValue label="CONTACT NUMBER">{acctObj.phone ? `+6${acctObj.phone}` : undefined}</LabelValue>
-        <View style={{ gap: 4, marginTop: 8 }}>
-          <ContentTitle text="Delivery Address" />
+        <RuledSection title="Delivery Address" style={{ gap: 4 }}>
           <DeliveryOptions isSameAsBilling={isSameAsBilling} onChange={form.handleChange('isSameAsBilling')} />
-        </View>
+        </RuledSection>
         <FieldRow>
           <FormBoundTextBox
             form={form}
@@ -118,14 +115,12 @@ function Replacement({ serviceObj, acctObj, entry }: ServiceSelection & { entry:
         <Text type={{ textSize: 'Description2', textColor: 'grey' }}>
           * ID must be presented upon collection for verification purposes.
         </Text>
-        <ButtonGradient
-          type={form.isValid ? 'Solid' : 'Disabled'}
-          style={{ margin: 0 }}
-          onPress={form.handleSubmit(submit)}
-        >
-          Submit
-        </ButtonGradient>
       </PageBody>
+      <BottomGradientButton
+        title="Submit"
+        type={form.isValid ? 'Solid' : 'Disabled'}
+        onPress={form.handleSubmit(submit)}
+      />
       {order && <Confirmation order={order} onClose={() => setOrder(undefined)} />}
     </>
   );
