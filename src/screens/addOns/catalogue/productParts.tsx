@@ -79,4 +79,4 @@ export function Support<Field extends string>({ rows, addresses }: SupportProps<
   );
 }
 
-const styles = StyleSheet.create({ section: { gap: 10, paddingHorizontal: 15, paddingBottom: 20 } });
+const styles = StyleSheet.create({ section: { gap: 10, paddingHorizontal: 20, paddingBottom: 20 } });
