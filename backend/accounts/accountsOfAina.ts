@@ -1,4 +1,6 @@
 import dayjs from 'dayjs';
+
+import { formatDate } from '@/utils/dates';
 import { monthly } from '../bills/bills';
 import { pictureOf } from '../core/pictures/pictures';
 import type { AtSite } from '../core/sitePages';
@@ -142,8 +144,8 @@ export function accountsOfAina(aina: Person, marco: Person, atSite: AtSite): Acc
                 DefaultImageURL: atSite(pictureOf('device-phone')),
                 OfferingId: 'DV2001',
                 OfferingInstId: 'DV2001-1',
-                ContractEffDate: dayjs().subtract(7, 'month').format('YYYY-MM-DD'),
-                ContractExpDate: dayjs().add(17, 'month').format('YYYY-MM-DD'),
+                ContractEffDate: formatDate(dayjs().subtract(7, 'month')),
+                ContractExpDate: formatDate(dayjs().add(17, 'month')),
               },
             ],
           },

@@ -1,5 +1,7 @@
 import dayjs from 'dayjs';
+
 import type { BroadbandUsage } from '@/services/api/internetUsageApi';
+import { formatDate, patterns } from '@/utils/dates';
 import type { SubscribedAddon } from '@/utils/products/addOns';
 import { pictureOf } from '../core/pictures/pictures';
 import type { AtSite } from '../core/sitePages';
@@ -47,7 +49,7 @@ const device = (
 ): SubscribedAddon => ({
   category,
   name,
-  addonDate: months(5).format('DD MMM YYYY'),
+  addonDate: months(5).format(patterns.date),
   contractTerm: '24 months',
   deviceImage: atSite(image),
   deviceSpec: atSite('/sites/default/files/devices/specification.pdf'),
@@ -80,8 +82,8 @@ export const television = (ProductName: string, ProductPartNumber: string) => ({
     ProductType: 'Pack',
     Status: 'Active',
     Type: 'TV',
-    InstallDate: months(14).format('YYYY-MM-DD'),
-    StartDate: months(14).format('YYYY-MM-DD'),
+    InstallDate: formatDate(months(14)),
+    StartDate: formatDate(months(14)),
   },
   tvPackSubscribeEligibility: false,
   tvPackUpgradeEligibility: true,

@@ -4,12 +4,13 @@ import dayjs from 'dayjs';
 
 import type { SimDetails } from '@/services/types/accountChanges';
 import type { Balance, GroupMember, ServiceAccount, SubscribedAddOn } from '@/services/types/accounts';
+import { formatDate, patterns } from '@/utils/dates';
 import type { Address } from './accounts';
 
 /** After this, a contract has no end. */
 const NO_END = '2099-12-31T16:00:00Z';
 
-const monthsFromNow = (months: number) => `${dayjs().add(months, 'month').format('YYYY-MM-DD')}T00:00:00Z`;
+const monthsFromNow = (months: number) => `${formatDate(dayjs().add(months, 'month'))}T00:00:00Z`;
 
 const installedAt = (address: Address) => ({
   UnitLot: address.unit,
@@ -135,7 +136,7 @@ export const balance = (
   AcctResCode = '',
 ): Balance => ({
   Type,
-  Value: [{ Name, UsedPercent, LeftBal, AcctResCode, ExpDate: dayjs().endOf('month').format('DD MMM YYYY') }],
+  Value: [{ Name, UsedPercent, LeftBal, AcctResCode, ExpDate: dayjs().endOf('month').format(patterns.date) }],
 });
 
 /** An add-on of a line, or of another line of its group, by the subscriber that the line belongs to. */

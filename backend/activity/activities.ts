@@ -8,6 +8,7 @@ import type {
   TechnicianDetails,
 } from '@/services/types/activity';
 import type { Account, Address } from '../accounts/accounts';
+import { plainAmount } from '../core/money';
 
 /** Something that a customer has ordered, reported or asked. */
 interface Activity {
@@ -105,7 +106,7 @@ export const ownedBy = <Item extends Activity>(person: { id: string }, items: It
 export const statusOf = ({ steps }: { steps: Step[] }) => steps[0]?.title ?? '';
 
 /** An amount as the mobile system writes it. */
-export const toAmount = (cents: number) => (cents === 0 ? '0.0' : (cents / 100).toFixed(2));
+export const toAmount = (cents: number) => (cents === 0 ? '0.0' : plainAmount(cents));
 
 /** The lines of an address on file end in one, and My Activity adds its own. */
 const withoutComma = (line?: string) => line?.replace(/,\s*$/, '');

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 
 import type { AppointmentUpdateRequest } from '@/services/types/activity';
 import { slotPatterns } from '@/store/activity/appointmentSlotUtils';
-import { capitalOk, plain, refuse } from '../core/answers';
+import { capitalDecline, capitalOk, plain, refuse } from '../core/answers';
 import type { GatewayAnswer, RouteContext, Routes } from '../types';
 import { type HomeOrder, homeStep, statusOf, type Visit } from './activities';
 import { onHomeOrder } from './activity.routes';
@@ -11,7 +11,7 @@ import { toSlot, visitsFor } from './slots';
 const MOST_CHANGES = 3;
 
 /** A no of the system of appointments: it comes with the status of a yes, and its errors are bare texts. */
-const decline = (error: string): GatewayAnswer => plain({ Status: { Code: 500, Type: 'NOK', Errors: [error] } });
+const decline = (error: string): GatewayAnswer => capitalDecline(500, error);
 
 /** The statuses that offer each action. */
 const offeredIn: Record<AppointmentUpdateRequest['Action'], string[]> = {

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 
+import { patterns } from '@/utils/dates';
 import { toPriceFormat } from '@/utils/price';
 import type { Account } from '../accounts/accounts';
 import { homeOf } from '../accounts/homes';
@@ -94,7 +95,7 @@ export function subscribe({ account, kind, device, quantity }: Order, { atSite }
     name: device.displayName,
     quantity,
     monthlyCharge: `RM ${toPriceFormat(Number(sold.monthlyCommitment) * quantity)}`,
-    addonDate: dayjs().format('DD MMM YYYY'),
+    addonDate: dayjs().format(patterns.date),
     contractTerm: isPaidOnce(device) ? 'None' : `${device.term} months`,
     deviceImage: sold.deviceImage,
     deviceSummary: device.summary,

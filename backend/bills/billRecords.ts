@@ -1,13 +1,11 @@
 import type { BillingRecord } from '@/services/types/accounts';
-import { toPriceFormat } from '@/utils/price';
 import { type Account, type Bill, balanceCents, type Held, sumCents } from '../accounts/accounts';
+import { groupedAmount } from '../core/money';
 
 // How the model's bills travel: amounts become texts here and nowhere else.
 
 const DATE = 'YYYY-MM-DD';
 const TIME = `${DATE} HH:mm:ss`;
-
-export const amount = (cents: number) => toPriceFormat(cents / 100);
 
 /** What only the owner sees besides the bills. */
 const forOwner = ({ number, purchases, creditLimitCents, ...account }: Account): BillingRecord => {
@@ -16,9 +14,9 @@ const forOwner = ({ number, purchases, creditLimitCents, ...account }: Account):
     PurchaseHistory: {
       SubscriberAndPurchaseDetails: purchases.map(({ date, cents, discountCents, product, line, lacksReceipt }) => ({
         PurchaseDate: date.format(TIME),
-        TotalAmount: amount(cents),
-        OriginalChargeAmount: amount(cents + discountCents),
-        DiscountAmount: amount(discountCents),
+        TotalAmount: groupedAmount(cents),
+        OriginalChargeAmount: groupedAmount(cents + discountCents),
+        DiscountAmount: groupedAmount(discountCents),
         ProductName: product,
         MSISDN: line,
         ...(lacksReceipt && { URL: null }),
@@ -26,9 +24,9 @@ const forOwner = ({ number, purchases, creditLimitCents, ...account }: Account):
     },
     CreditUtilization: {
       AccountNo: number,
-      CreditLimit: amount(creditLimitCents),
+      CreditLimit: groupedAmount(creditLimitCents),
       ExposurePct: ((100 * usedCents) / creditLimitCents).toFixed(1),
-      CreditUtilization: amount(usedCents),
+      CreditUtilization: groupedAmount(usedCents),
     },
   };
 };
@@ -45,8 +43,8 @@ export function toBillingRecord({ account, link }: Held, billAddress: (bill: str
       BillNo: bill.number,
       BillDate: bill.date.format(DATE),
       BillDueDate: bill.dueDate.format(DATE),
-      TotalDue: amount(dueOn(index)),
-      TotalCurrent: amount(bill.cents),
+      TotalDue: groupedAmount(dueOn(index)),
+      TotalCurrent: groupedAmount(bill.cents),
       URL: bill.hasDocument && !link ? billAddress(bill.number) : 'NA',
       AccountNo: number,
       InvoiceId: `I${bill.number}`,
@@ -61,14 +59,14 @@ export function toBillingRecord({ account, link }: Held, billAddress: (bill: str
         : undefined,
     PaymentHistory: payments.map(({ receipt, date, cents, mode }) => ({
       TransactionDatetime: date.format(TIME),
-      PaymentAmount: amount(cents),
+      PaymentAmount: groupedAmount(cents),
       ReceiptNumber: receipt,
       AccountNo: number,
       PaymentMode: mode,
     })),
     LatestDueUnbilledUsage: {
-      OutstandingAmount: amount(balanceCents(account)),
-      UnbilledAmount: amount(account.unbilledCents),
+      OutstandingAmount: groupedAmount(balanceCents(account)),
+      UnbilledAmount: groupedAmount(account.unbilledCents),
     },
     ...(link ? {} : forOwner(account)),
   };

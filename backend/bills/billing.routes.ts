@@ -1,5 +1,6 @@
 import type { BillingRecord } from '@/services/types/accounts';
 import type { AnnualStatement } from '@/services/types/bills';
+import { formatDate } from '@/utils/dates';
 import { onAccount, onOwnAccount } from '../accounts/onAccount';
 import { capitalOk, ok, refuse } from '../core/answers';
 import type { GatewayAnswer, Routes } from '../types';
@@ -26,7 +27,7 @@ export const billingRoutes: Routes = {
   getTabroAccountDetailV3: onOwnAccount(
     ({ body }) => body.billAccountNo,
     ({ account }, { body }) => {
-      const bill = account.bills.find(({ date }) => date.format('YYYY-MM-DD') === body.billDate);
+      const bill = account.bills.find(({ date }) => formatDate(date) === body.billDate);
       return bill ? ok(toStatement(bill)) : refuse(404, 'No bill of this day');
     },
   ),

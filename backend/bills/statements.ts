@@ -2,7 +2,7 @@ import type { Dayjs } from 'dayjs';
 
 import type { BillDetails, BillStatement, SubscriptionCharge } from '@/services/types/bills';
 import type { Bill } from '../accounts/accounts';
-import { amount } from './billRecords';
+import { groupedAmount } from '../core/money';
 
 const SERVICE_TAX = 0.06;
 const DAY = 'DD MMM YYYY';
@@ -22,7 +22,7 @@ function charge(
     startDate: from.format(DAY),
     endDate: until.subtract(1, 'day').format(DAY),
     sliderType,
-    amount: amount(cents),
+    amount: groupedAmount(cents),
   };
 }
 
@@ -70,7 +70,7 @@ export function toStatement(bill: Bill): BillStatement {
     billDetails: {
       billAttribute: parts.map((part, index) => ({
         title: part.title,
-        amount: amount(part.cents),
+        amount: groupedAmount(part.cents),
         colorCode: colours[index] ?? '',
         percentage: Math.round((100 * part.cents) / cents),
       })),

@@ -4,6 +4,7 @@ import type { HomeOrderData, HomeOrderRequest } from '@/services/types/broadband
 import type { SavedInstallationAddress } from '@/utils/addresses';
 import { decryptValue } from '@/utils/cipher';
 import { readDate } from '@/utils/dates';
+import { birthDateOf } from '@/utils/products/mobileOrder';
 import type { Address } from '../accounts/accounts';
 import { homeOrder, ownedBy } from '../activity/activities';
 import { ok, refuse } from '../core/answers';
@@ -21,12 +22,8 @@ const stepsBefore: Record<Exclude<Progress, 'START'>, Progress[]> = {
   SUBMITTED: ['ADDONS'],
 };
 
-/** The number of an identity card begins with the day of birth, without its century. */
-function birthOf({ IdType, IdNumber, DateOfBirth }: NonNullable<HomeOrderData['PersonalDetails']>) {
-  if (IdType !== 'New NRIC') return readDate(DateOfBirth, 'DD-MM-YYYY');
-  const day = decryptValue(IdNumber ?? '').slice(0, 6);
-  return readDate((day > dayjs().format('YYMMDD') ? '19' : '20') + day, 'YYYYMMDD');
-}
+const birthOf = ({ IdType, IdNumber, DateOfBirth }: NonNullable<HomeOrderData['PersonalDetails']>) =>
+  IdType === 'New NRIC' ? birthDateOf(decryptValue(IdNumber ?? '')) : readDate(DateOfBirth, 'DD-MM-YYYY');
 
 /** Why this applicant can't order, if so. */
 function objectionTo({ MobileNumber, Data }: HomeOrderRequest, { operator, person }: RouteContext) {

@@ -18,6 +18,12 @@ export const capitalRefuse = (Code: number, Message: string, Response?: unknown)
   body: { Status: { Code, Type: 'NOK', Message, Errors: [{ Code: String(Code), Message }] }, Response },
 });
 
+/** The same as some systems word it: the reason is a bare text. */
+export const capitalDecline = (Code: number, reason: string, status = 200): GatewayAnswer => ({
+  status,
+  body: { Status: { Code, Type: 'NOK', Errors: [reason] } },
+});
+
 /** A body without an envelope. */
 export const plain = (body?: unknown, status = 200): GatewayAnswer => ({ status, body });
 

@@ -1,5 +1,7 @@
 import dayjs from 'dayjs';
 
+import { formatDate } from '@/utils/dates';
+
 const REQUESTS_A_DAY = 3;
 
 interface FiledForm {
@@ -16,7 +18,7 @@ export function makeWebForms() {
     filed,
     /** Whether it was taken: the staff take only so many of one kind from a customer in a day. */
     file(person: string, form: string, fields: FiledForm['fields']): boolean {
-      const day = dayjs().format('YYYY-MM-DD');
+      const day = formatDate(dayjs());
       const today = filed.filter((other) => other.person === person && other.form === form && other.day === day);
       if (today.length >= REQUESTS_A_DAY) return false;
       filed.push({ person, form, day, fields });

@@ -1,6 +1,6 @@
 import type { GreetingItem } from '@/services/types/home';
-import { toPriceFormat } from '@/utils/price';
 import { type Account, balanceCents, favouriteOf } from '../accounts/accounts';
+import { groupedAmount } from '../core/money';
 import { pictureOf } from '../core/pictures/pictures';
 import { type AtSite, sitePages } from '../core/sitePages';
 import type { Person } from '../identity/people';
@@ -12,7 +12,7 @@ export function billReminder(person: Person, accounts: Account[]): string | unde
   if (!account || cents <= 0) return undefined;
   const name = link?.label ?? account.nickname?.text ?? account.number;
   const day = account.bills[0]?.dueDate.format('D MMMM');
-  return `RM ${toPriceFormat(cents / 100)} for ${name} is due on ${day}.`;
+  return `RM ${groupedAmount(cents)} for ${name} is due on ${day}.`;
 }
 
 interface Greeted {

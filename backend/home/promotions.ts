@@ -2,13 +2,14 @@ import dayjs from 'dayjs';
 
 import type { MoreForYouEntry, PromotionFeedItem } from '@/services/types/home';
 import type { FunContent } from '@/services/types/offers';
+import { patterns } from '@/utils/dates';
 import { pictureOf } from '../core/pictures/pictures';
 import { type AtSite, type SitePage, sitePages } from '../core/sitePages';
 
 /** A mobile plan that the shop sells. */
 export const POSTPAID_PLAN = 'LBSP0C12UQ00HA';
 
-const inWeeks = (weeks: number) => dayjs().add(weeks, 'week').format('DD MMM YYYY');
+const inWeeks = (weeks: number) => dayjs().add(weeks, 'week').format(patterns.date);
 
 const promotion = (page: SitePage, weeks: number, category = '', code = '') => ({ page, weeks, category, code });
 

@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 
 import type { SubscribedDevice } from '@/services/types/accounts';
 import type { DeviceAddOnOffer, DeviceInfo, DeviceSpecification } from '@/services/types/mobileLines';
+import { formatDate } from '@/utils/dates';
 import { pictureOf } from '../core/pictures/pictures';
 import type { AtSite } from '../core/sitePages';
 
@@ -115,6 +116,6 @@ export const contractFor = (device: DeviceInfo, reference: string): SubscribedDe
   DefaultImageURL: device.imageUrl_1 ?? '',
   OfferingId: device.id,
   OfferingInstId: `${device.id}-${reference}`,
-  ContractEffDate: dayjs().format('YYYY-MM-DD'),
-  ContractExpDate: dayjs().add(Number(device.contractDuration), 'month').format('YYYY-MM-DD'),
+  ContractEffDate: formatDate(dayjs()),
+  ContractExpDate: formatDate(dayjs().add(Number(device.contractDuration), 'month')),
 });

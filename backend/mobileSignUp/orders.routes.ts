@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 
 import type { ChangePlanOrderRequest, PickUpSla } from '@/services/types/mobileSignUp';
-import { capitalOk, capitalRefuse, plain, refuse } from '../core/answers';
+import { capitalDecline, capitalOk, capitalRefuse, refuse } from '../core/answers';
 import { isServed } from '../mobileLines/checkout/delivery';
 import { takePayment } from '../mobileLines/checkout/orders.routes';
 import type { GatewayAnswer, RouteContext, Routes } from '../types';
@@ -61,7 +61,7 @@ export const signUpOrderRoutes: Routes = {
   }),
 
   retrievePickupSla({ body: { PostCode } }) {
-    if (!isServed(PostCode)) return plain({ Status: { Code: 404, Type: 'NOK', Errors: ['Postcode not found.'] } }, 404);
+    if (!isServed(PostCode)) return capitalDecline(404, 'Postcode not found.', 404);
     const PickUpSLA: PickUpSla = { SLADate: dayjs().add(2, 'day').format('YYYYMMDD'), SLATime: '14:00' };
     return capitalOk({ PickUpSLA });
   },

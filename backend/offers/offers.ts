@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 
 import type { AddonCampaignEntry, CampaignOffer, CustomerContracts, EligibilityEntry } from '@/services/types/offers';
+import { formatDate } from '@/utils/dates';
 import { type Account, heldBy } from '../accounts/accounts';
 import { mayHaveMesh6 } from '../addOns/addOns';
 import { type PictureName, pictureOf } from '../core/pictures/pictures';
@@ -24,7 +25,7 @@ const offer = (
   campaignDetailTitle,
   campaignDescription,
   campaignDetailDescription,
-  campaignExpiryDate: dayjs().add(2, 'month').format('YYYY-MM-DD'),
+  campaignExpiryDate: formatDate(dayjs().add(2, 'month')),
   merchantName: 'Zelvo',
   ...more,
 });

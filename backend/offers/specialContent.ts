@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 
 import type { SpecialContentItem } from '@/services/types/offers';
+import { formatDate } from '@/utils/dates';
 import { pictureOf } from '../core/pictures/pictures';
 import type { AtSite } from '../core/sitePages';
 
@@ -19,7 +20,7 @@ export const specialContent = (atSite: AtSite): SpecialContentItem[] =>
     VideoDescription: title,
     url: video && atSite(`/embed/${video}`),
     MainHeaderBanner: atSite(pictureOf('sports')),
-    StartDate: dayjs().subtract(index, 'week').format('YYYY-MM-DD'),
+    StartDate: formatDate(dayjs().subtract(index, 'week')),
     campaignCategory: 'SEASON',
     ...(index === 0 && {
       HeaderUrl: atSite(pictureOf('banner-movies')),

@@ -1,8 +1,8 @@
 import express, { type NextFunction, type Request, type Response, Router } from 'express';
 
 import { endpoints } from '@/config/backEnd/endpoints';
-import { toPriceFormat } from '@/utils/price';
 import deployment from '../../settings/local.json';
+import { groupedAmount } from '../core/money';
 import { escapeHtml, page } from '../core/pages/page';
 import type { Operator } from '../operator';
 import {
@@ -48,8 +48,6 @@ const trials = {
   breakAfter: 'Break after paying',
 };
 
-const amountOf = (cents: number) => toPriceFormat(cents / 100);
-
 const fieldsOf = ({ gateway, id }: GatewayPayment) => hiddenField('gateway', gateway) + hiddenField('payment', id);
 
 function entryPage(payment: GatewayPayment): string {
@@ -59,12 +57,12 @@ function entryPage(payment: GatewayPayment): string {
     return notice(gateway, 'This payment has ended', 'Nothing more will be charged.', back);
   }
   const accounts = lines.flatMap(({ account, cents }) =>
-    account ? [[`Account ${account.number}`, `RM ${amountOf(cents)}`]] : [],
+    account ? [[`Account ${account.number}`, `RM ${groupedAmount(cents)}`]] : [],
   );
   return gatewayPage(
     gateway,
     'Payment',
-    `${summary(amountOf(totalCents(payment)), [['For', descriptionOf(payment)], ...accounts, ['Reference', receipt]])}
+    `${summary(groupedAmount(totalCents(payment)), [['For', descriptionOf(payment)], ...accounts, ['Reference', receipt]])}
     <form method="post" action="${CHOICE_PATH}">${fieldsOf(payment)}
       <h2>Pay with</h2>
       ${methodButton('card', 'card', 'Credit or debit card', 'Test card ending in 1111')}

@@ -1,6 +1,7 @@
 import { createHmac, randomBytes } from 'node:crypto';
 
 import type { Ipay88Details, PayForAnyoneHistoryEntry, PaymentStatus, VemuDetails } from '@/services/types/payments';
+import { plainAmount } from '../core/money';
 import type { AtSite } from '../core/sitePages';
 import { type GatewayPayment, methods, totalCents } from './payments';
 
@@ -12,8 +13,6 @@ export const gatewayPaths = {
   ipay88: '/ePayment/start',
   ipay88Response: '/ePayment/response',
 };
-
-const ringgit = (cents: number) => (cents / 100).toFixed(2);
 
 const merchantKey = randomBytes(32);
 
@@ -35,9 +34,9 @@ const prepared = (text: string) => text.replace(/[%+]/g, encodeURIComponent);
 
 export function toVemuDetails(payment: GatewayPayment, atSite: AtSite): VemuDetails {
   const { id, lines, payer } = payment;
-  const amount = ringgit(totalCents(payment));
+  const amount = plainAmount(totalCents(payment));
   const children = JSON.stringify(
-    lines.map(({ account, cents }) => ({ ACCOUNT: account?.number, AMOUNT: ringgit(cents) })),
+    lines.map(({ account, cents }) => ({ ACCOUNT: account?.number, AMOUNT: plainAmount(cents) })),
   );
   return {
     VEMU_URL: atSite(gatewayPaths.vemu),
@@ -60,7 +59,7 @@ export function toVemuDetails(payment: GatewayPayment, atSite: AtSite): VemuDeta
 
 export function toIpay88Details(payment: GatewayPayment, atSite: AtSite): Ipay88Details {
   const { id, payer } = payment;
-  const amount = ringgit(totalCents(payment));
+  const amount = plainAmount(totalCents(payment));
   return {
     paymentUrl: atSite(gatewayPaths.ipay88),
     refNo: id,
@@ -85,12 +84,12 @@ export function toIpay88Details(payment: GatewayPayment, atSite: AtSite): Ipay88
 export function toStatus(payment: GatewayPayment): PaymentStatus {
   const { name, hasReference } = methods[payment.method];
   const accounts = payment.lines.flatMap(({ account, cents }) =>
-    account ? [{ account: account.number, amount: ringgit(cents) }] : [],
+    account ? [{ account: account.number, amount: plainAmount(cents) }] : [],
   );
   return {
     status: payment.status,
     payment_method: name,
-    paid_amount: ringgit(totalCents(payment)),
+    paid_amount: plainAmount(totalCents(payment)),
     transaction_no: payment.receipt,
     customer_name: payment.payer.name,
     payment_date: payment.date.format('DD-MM-YYYY HH:mm:ss'),
@@ -106,7 +105,7 @@ export const toHistory = ({ id, date, receipt, lines }: GatewayPayment): PayForA
   lines.map(({ account, cents }, index) => ({
     uniqueTrxId: `${id}-${index + 1}`,
     transactionDate: date.format('DD MMM YYYY, h:mm A'),
-    amount: ringgit(cents),
+    amount: plainAmount(cents),
     referenceNo: receipt,
     accountNo: account?.number ?? '',
   }));

@@ -1,4 +1,5 @@
 import type { Rebate } from '@/services/types/rebates';
+import { patterns } from '@/utils/dates';
 import { heldBy } from '../accounts/accounts';
 import { onOwnAccount } from '../accounts/onAccount';
 import { ok, refuse } from '../core/answers';
@@ -10,7 +11,7 @@ const toRebate = ({ ticket, account, service, description, claimUntil }: LateRep
   accountNo: account,
   ServiceId: service,
   description,
-  expiredDate: claimUntil?.format('DD MMM YYYY') ?? null,
+  expiredDate: claimUntil?.format(patterns.date) ?? null,
 });
 
 export const rebateRoutes: Routes = {

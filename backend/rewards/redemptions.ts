@@ -3,12 +3,12 @@ import dayjs from 'dayjs';
 import type { Redemption, RedemptionOrder } from '@/services/types/rewards';
 import { isPromotion } from '@/utils/products/rewards';
 import { type Account, heldBy } from '../accounts/accounts';
-import { capitalOk, plain, refuse } from '../core/answers';
+import { capitalDecline, capitalOk, refuse } from '../core/answers';
 import type { GatewayAnswer, RouteContext } from '../types';
 import { codeFor, type Member } from './members';
 
 /** The platform's no comes with the status of a yes, and its errors are bare texts. */
-export const declined = (text: string): GatewayAnswer => plain({ Status: { Code: 202, Type: 'NOK', Errors: [text] } });
+export const declined = (text: string): GatewayAnswer => capitalDecline(202, text);
 
 /** The accounts whose bills a rebate can go to. */
 export const rebateAccounts = ({ person, operator }: RouteContext, scope: unknown): Account[] =>

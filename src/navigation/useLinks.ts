@@ -6,7 +6,7 @@ import { navigationRef } from '@/routes/navigate';
 import { logEvent } from '@/store/analytics/firebase.requests';
 import { type LinkingTable, setDeepLinkData } from '@/store/core/deeplink';
 import { getDeepLink } from '@/store/core/deeplink.requests';
-import { getStore } from '@/store/getStore';
+import { stateNow } from '@/store/getStore';
 import { useAppDispatch } from '@/store/store';
 
 /** A slow network does not keep the app closed for longer. */
@@ -29,7 +29,7 @@ export function useLinks() {
   useEffect(() => {
     async function fetchTable() {
       await dispatch(getDeepLink());
-      const { deepLinkConfig } = getStore().getState().deeplink;
+      const { deepLinkConfig } = stateNow().deeplink;
       if (deepLinkConfig) setTable(deepLinkConfig);
     }
 

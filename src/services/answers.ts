@@ -93,3 +93,7 @@ export function firstErrorText(body: unknown): string {
   const { message, Message } = (first ?? {}) as { message?: unknown; Message?: unknown };
   return String(message ?? Message ?? '');
 }
+
+/** For such a failure the gateway client opens the validation: nobody else has to tell the customer. */
+export const isProfileUnverified = (failure?: Failure) =>
+  firstErrorText(failure?.data).includes('Profile is not verified');

@@ -11,7 +11,7 @@ import {
 } from '@/config/backEnd/requestRules';
 import { appMetrics } from '@/platform/appMetrics';
 import { navigate } from '@/routes/navigate';
-import { type Failure, firstErrorText, isNotRefused } from '@/services/answers';
+import { type Failure, firstErrorText, isNotRefused, isProfileUnverified } from '@/services/answers';
 import { exchange, type HttpRequest, type HttpResponse, noAnswer, type Query } from '@/services/exchange';
 import { clean } from '@/utils/clean';
 import { decodeBase64 } from '@/utils/text';
@@ -180,7 +180,7 @@ function isInUse(authorization: string | undefined): boolean {
 }
 
 function refuseToken(failure: Failure, authorization: string | undefined): void {
-  if (firstErrorText(failure.data).includes('Profile is not verified')) navigate('ProfileValidation');
+  if (isProfileUnverified(failure)) navigate('ProfileValidation');
   else if (isInUse(authorization)) host.signOut('Token_Invalid');
 }
 

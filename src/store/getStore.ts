@@ -1,4 +1,4 @@
-import type { AppStore } from '@/store/store';
+import type { AppStore, RootState } from '@/store/store';
 
 let store: AppStore;
 
@@ -9,3 +9,5 @@ export function registerStore(made: AppStore): void {
 
 /** The one store, for code outside screens. */
 export const getStore = (): AppStore => store;
+
+export const stateNow = (): RootState => store.getState();

@@ -1,5 +1,6 @@
 import type { AddOnOffer } from '@/services/types/mobileLines';
 import { ROAMING } from '../../accounts/services';
+import { plainAmount } from '../../core/money';
 
 export interface LineAddOn {
   id: string;
@@ -73,7 +74,7 @@ export const toAddOnOffer = ({ id, name, description, cents, category }: LineAdd
   AcctResCode: `RC${id.slice(2)}`,
   PlanName: name,
   PlanDescription: description,
-  PlanPrice: (cents / 100).toFixed(2),
+  PlanPrice: plainAmount(cents),
   PlanCategory: category,
   OfferingId: id,
 });

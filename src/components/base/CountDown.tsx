@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+
 import { Text } from '@/components/base/Text';
 import { twoDigits } from '@/utils/formatters';
 

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+
 import { Row } from '@/components/base/Row';
 import { SectionHeading } from '@/components/base/Section';
 import { Text } from '@/components/base/Text';

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+
 import { BillingTag } from '@/components/accounts/tags';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';

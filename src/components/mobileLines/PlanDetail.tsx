@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ComponentType, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+
 import { Glyph } from '@/components/base/pictures/Glyph';
 import { Picture } from '@/components/base/pictures/Picture';
 import { Row } from '@/components/base/Row';

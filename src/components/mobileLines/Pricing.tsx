@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
+
 import { Link } from '@/components/base/inlineText';
 import { SectionHeading } from '@/components/base/Section';
 import { Text } from '@/components/base/Text';

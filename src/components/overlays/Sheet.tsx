@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
 import { AnimatableView } from '@/components/base/AnimatableView';
 import { Close } from '@/components/base/pictures/icons';
 import { SheetTitle } from '@/components/base/Section';

@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { View as PlainView, StyleSheet } from 'react-native';
+
 import { AnimatableView } from '@/components/base/AnimatableView';
 import { Close } from '@/components/base/pictures/icons';
 import { Row } from '@/components/base/Row';

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+
 import { ContentTitle, SeparatorLine } from '@/components/base/separators';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';

@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
 import { PageBody } from '@/components/page/PageBody';

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+
 import { AnimatableView } from '@/components/base/AnimatableView';
 import { Illustration } from '@/components/base/pictures/Illustration';
 import { Text } from '@/components/base/Text';

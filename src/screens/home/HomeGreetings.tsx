@@ -1,4 +1,5 @@
 import { useState } from 'react';
+
 import { Greeting, GreetingDetails, WELCOME } from '@/screens/home/GreetingDetails';
 import type { GreetingItem } from '@/services/types/home';
 import { useIsSignedIn } from '@/store/identity/useIsSignedIn';

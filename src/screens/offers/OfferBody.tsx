@@ -20,7 +20,7 @@ import { getAddonDevices, getAddonServices } from '@/store/addOns/getAddon.reque
 import { type SelectedAddon, setSelectedDeviceAddon } from '@/store/addOns/setAddon';
 import { moeAnalyticsLog } from '@/store/analytics/engagement';
 import { logEvent } from '@/store/analytics/firebase.requests';
-import { getStore } from '@/store/getStore';
+import { stateNow } from '@/store/getStore';
 import { type AppThunk, useAppDispatch, useAppSelector } from '@/store/store';
 import { dialogBoxList } from '@/store/ui/dialogBoxList';
 
@@ -70,7 +70,7 @@ export function OfferBody({ offer, kind }: { offer: SelectedAddon; kind: AddonOf
   // The store has one list: a screen above this one may have asked for another.
   useFocusEffect(
     useCallback(() => {
-      if (!hasAsked.current || !devicesOf(getStore().getState(), deviceCategory)) {
+      if (!hasAsked.current || !devicesOf(stateNow(), deviceCategory)) {
         void dispatch(loadDevices(category, deviceCategory));
       }
       hasAsked.current = true;

@@ -1,5 +1,6 @@
 import { useFocusEffect, useIsFocused, useRoute } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
+
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
 import { CommonPage } from '@/components/page/states/CommonPage';

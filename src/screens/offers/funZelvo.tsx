@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { Animated, useWindowDimensions } from 'react-native';
+
 import { NormalSeparator } from '@/components/base/separators';
 import { View } from '@/components/base/View';
 import { YoutubeSpecialContent } from '@/components/offers/YoutubeSpecialContent';

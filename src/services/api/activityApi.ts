@@ -29,7 +29,7 @@ export const activityApi = {
     { idNo?: string | null; trxId: string }
   >('getQuasorMobileTransStatus'),
   getHomeOrderDetail: get<Answer<HomeOrderDetail>, Reference>('getHomeOrderDetail'),
-  getHomeOrderProgress: get<Answer<{ progressUpdateList: ProgressUpdate[] }>>('getHomeOrderProgress'),
+  getHomeOrderProgress: get<Answer<{ progressUpdateList: ProgressUpdate[] }>, Reference>('getHomeOrderProgress'),
   /** The bare body: a PDF in base64. */
   getOrbelForceAcceptanceForm: get<string, Reference>('getOrbelForceAcceptanceForm'),
   retrieveAppointmentSlots: post<CapitalAnswer<{ AppointmentSlot?: AppointmentSlot[] } | undefined>, SlotRequest>(

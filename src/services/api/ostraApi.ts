@@ -2,10 +2,14 @@ import type { Answer, AnswerStatus, CapitalAnswer } from '@/services/answers';
 import { get, post } from '@/services/operation';
 import type {
   BranchInfo,
+  BranchQuery,
   DeliveryInfo,
+  DeliveryQuery,
   PersonalDetails,
   PersonalDetailsQuery,
+  PriceQuery,
   RecordQuery,
+  RecordUpdate,
   TransactionRecord,
 } from '@/services/types/mobileCheckout';
 import type { PortInStatus, Reservation, ReservationRequest } from '@/services/types/mobileLines';
@@ -18,6 +22,7 @@ import type {
   NumberPage,
   NumberSearch,
   PickUpSla,
+  PickUpSlaQuery,
   SignupCatalogue,
   SubscribedPlan,
 } from '@/services/types/mobileSignUp';
@@ -57,17 +62,19 @@ export const ostraApi = {
     'retrieveQuasorPersonalDetails',
   ),
   retrieveBranchList: post('retrieveBranchList'),
-  retrieveQuasorBranchList: post<Answer<{ BranchInfoList: BranchInfo[] | null }>>('retrieveQuasorBranchList'),
+  retrieveQuasorBranchList: post<Answer<{ BranchInfoList: BranchInfo[] | null }>, BranchQuery>(
+    'retrieveQuasorBranchList',
+  ),
   retrieveDeliveryInfo: post('retrieveDeliveryInfo'),
-  retrieveQuasorDeliveryInfo: post<Answer<DeliveryInfo>>('retrieveQuasorDeliveryInfo'),
-  retrievePickupSla: post<CapitalAnswer<{ PickUpSLA?: PickUpSla | '' } | null>>('retrievePickupSla'),
+  retrieveQuasorDeliveryInfo: post<Answer<DeliveryInfo>, DeliveryQuery>('retrieveQuasorDeliveryInfo'),
+  retrievePickupSla: post<CapitalAnswer<{ PickUpSLA?: PickUpSla | '' } | null>, PickUpSlaQuery>('retrievePickupSla'),
   updateTransactionRecord: post('updateTransactionRecord'),
   retrieveTransactionRecord: post('retrieveTransactionRecord'),
-  updateQuasorTransactionRecord: post('updateQuasorTransactionRecord'),
+  updateQuasorTransactionRecord: post<Answer, RecordUpdate>('updateQuasorTransactionRecord'),
   retrieveQuasorTransactionRecord: post<CapitalAnswer<TransactionRecord>, RecordQuery>(
     'retrieveQuasorTransactionRecord',
   ),
-  paymentCalculation: post('paymentCalculation'),
+  paymentCalculation: post<Answer, PriceQuery<string>>('paymentCalculation'),
   createMobileOrder: post('createMobileOrder'),
   createQuasorMobileOrder: post<CapitalAnswer, { TransactionID?: string }>('createQuasorMobileOrder'),
   createQuasorChangePlanOrder: post<CapitalAnswer, ChangePlanOrderRequest>('createQuasorChangePlanOrder'),

@@ -11,7 +11,7 @@ import type {
   SentTac,
   TacVerification,
 } from '@/services/types/broadbandSignUp';
-import type { PremisesAnswer } from '@/services/types/premises';
+import type { PremisesAnswer, PremisesQuery } from '@/services/types/premises';
 
 /** Home broadband sign-up channel. */
 export const ostraHomeApi = {
@@ -22,7 +22,7 @@ export const ostraHomeApi = {
   getJwtToken: get<{ token?: string }>('getJwtToken'),
   getOstraHomeProductList: get<Answer<HomePlan[]>, { speed?: string }>('getOstraHomeProductList'),
   getProductAddOn: get<Answer<HomeAddonProduct[]>, { planId: string | null }>('getProductAddOn'),
-  getAddressFromSolr: get<PremisesAnswer>('getAddressFromSolr'),
+  getAddressFromSolr: get<PremisesAnswer, PremisesQuery>('getAddressFromSolr'),
   ostraHomeCreateOrder: post<Answer<{ OrderId?: string } | undefined>, HomeOrderRequest>('ostraHomeCreateOrder'),
   getDraftOrder: get<Answer<HomeDraftOrder>>('getDraftOrder'),
   deleteOstraHomeDraftOrder: post<Answer, HomeOrderKey>('deleteOstraHomeDraftOrder'),

@@ -1,9 +1,10 @@
 import type { Answer, CapitalAnswer } from '@/services/answers';
 import type { HttpResponse } from '@/services/exchange';
 import { get, post } from '@/services/operation';
-import type { RecordAnswer, RecordQuery } from '@/services/types/mobileCheckout';
+import type { RecordAnswer, RecordQuery, RecordUpdate } from '@/services/types/mobileCheckout';
 import type {
   CustomerIdentity,
+  PlanChangeOrder,
   PlanCheckTerms,
   PlanOffer,
   PlanPair,
@@ -23,6 +24,6 @@ export const postpaidCOPApi = {
   lockDeviceCOP: get<CapitalAnswer<string>, { TransactionID: string; skuCode: string }>('lockDeviceCOP'),
   unlockDevice: get<HttpResponse, { transactionId: string; skuCode: string }>('unlockDevice'),
   retrieveTransactionRecordCOP: post<RecordAnswer, RecordQuery>('retrieveTransactionRecordCOP'),
-  updateTransactionRecordCOP: post('updateTransactionRecordCOP'),
-  requestChangeOfPlan: post<CapitalAnswer<string>>('requestChangeOfPlan'),
+  updateTransactionRecordCOP: post<Answer, RecordUpdate>('updateTransactionRecordCOP'),
+  requestChangeOfPlan: post<CapitalAnswer<string>, PlanChangeOrder>('requestChangeOfPlan'),
 };

@@ -131,6 +131,13 @@ export interface PenaltyFee {
   penaltyFeeItems?: { pricingItems?: { amount?: Amount }[] }[] | null;
 }
 
+export interface DeviceOrderRequest {
+  SubscriberId: string | undefined;
+  MSISDN: string;
+  OfferingId: string;
+  TransactionID: string;
+}
+
 export interface DeviceRemovalRequest {
   SubscriberId: string;
   MSISDN: string;
@@ -183,6 +190,28 @@ export interface PlanCheckTerms {
   StaffValidationCheck: string;
   AffiliateId: null;
   COP: boolean;
+}
+
+/** The same before a device is added to a line. */
+export interface DeviceCheckTerms extends Omit<PlanCheckTerms, 'SalesChannel' | 'AffiliateId'> {
+  DeviceBundled: boolean;
+}
+
+export interface PlanChangeOrder {
+  TransactionID: string;
+  CustomerId: string | undefined;
+  AccountId: string | undefined;
+  SubscriberId: string | undefined;
+  MSISDN: string | null;
+  /** The plan that the line has. */
+  PrimaryOfferingId: string | undefined;
+  PreviousSimPlanName: string | undefined;
+  OfferingId: string;
+  /** The new plan is one for a group. */
+  PlanCIndicator: boolean;
+  /** The line is a member of the group `GroupId`. */
+  SuppIndicator: boolean;
+  GroupId: string | undefined;
 }
 
 /** The plan that a line has, and the one that it wants. */

@@ -104,6 +104,13 @@ export interface ChangeOfPlanOffering {
   SubscriberId: string;
 }
 
+export interface PickUpSlaQuery {
+  /** "1" to the doorstep, "2" to a branch. */
+  DeliveryIDType: '1' | '2';
+  PostCode?: string;
+  BranchCode?: string;
+}
+
 export interface PickUpSla {
   SLADate: string;
   SLATime: string;

@@ -86,3 +86,5 @@ export interface InstallationAddress {
   /** "UserInput" when it was typed. */
   addressSource?: string;
 }
+
+export type PremisesQuery = Pick<SmartMapAddress, 'street' | 'city' | 'state' | 'latitude' | 'longitude'>;

@@ -1,5 +1,5 @@
 import { API } from '@/config/backEnd/api';
-import { getStore } from '@/store/getStore';
+import { stateNow } from '@/store/getStore';
 import { nowSeconds } from '@/utils/dates';
 
 /** Some stamps are in milliseconds: read as seconds, those would be fresh for ages. */
@@ -7,7 +7,7 @@ const toSeconds = (stamp: number) => (stamp > 100_000_000_000 ? stamp / 1000 : s
 
 /** Whether something cached may be shown without asking the back end again. */
 export function isCacheValid(kind: 'account_list' | 'activity_list' | 'offer'): boolean {
-  const { cacheState, greetings } = getStore().getState().persist;
+  const { cacheState, greetings } = stateNow().persist;
   const lists = { account_list: cacheState.accounts, activity_list: cacheState.activities, offer: greetings.offer };
   const cacheTime = lists[kind]?.cacheTime ?? 0;
   return nowSeconds() - toSeconds(cacheTime) < API.cachePeriod;

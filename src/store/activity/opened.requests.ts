@@ -2,7 +2,6 @@ import { endpoints } from '@/config/backEnd/endpoints';
 import { type Answer, type Failure, isNotRefused, isRecord, listOf, refusalOf } from '@/services/answers';
 import { activityApi } from '@/services/api/activityApi';
 import { serviceApi } from '@/services/api/serviceApi';
-import type { Query } from '@/services/exchange';
 import type { ActivityRecord, TicketDetails } from '@/services/types/activity';
 import type { AccountListEntry } from '@/store/accounts/accountUtils';
 import { shownActivities } from '@/store/activity/activities';
@@ -28,7 +27,7 @@ import {
   getServicesSuccess,
 } from '@/store/activity/opened';
 import { toProgressEvents } from '@/store/activity/timeline';
-import { getStore } from '@/store/getStore';
+import { stateNow } from '@/store/getStore';
 import { request } from '@/store/request';
 import type { AppThunk } from '@/store/store';
 import { patterns, readDate } from '@/utils/dates';
@@ -124,7 +123,7 @@ export const getOrbelForceAcceptanceForm = request({
 
 export const getHomeOrderProgress = request({
   start: getProgressStarted,
-  send: (query: Query) => activityApi.getHomeOrderProgress(query),
+  send: (query: { referenceNumber: string }) => activityApi.getHomeOrderProgress(query),
   test: ({ code, response }) => code === 200 && isRecord(response),
   done: ({ response }) => getProgressSuccess(toProgressEvents(response.progressUpdateList)),
   failed: ({ status }) => getProgressFailed(status),
@@ -134,7 +133,7 @@ export const getHomeOrderProgress = request({
 export const getMobileTransStatus = request({
   start: getMobileStatusStarted,
   send: (trxId: string) =>
-    activityApi.getQuasorMobileTransactionStatus({ idNo: getStore().getState().persist.profile.idValue, trxId }),
+    activityApi.getQuasorMobileTransactionStatus({ idNo: stateNow().persist.profile.idValue, trxId }),
   test: (answer) => isOkWith(answer.response?.PortalMessage, answer),
   done: ({ response }) => getMobileStatusSuccess(response.PortalMessage),
   failed: () => getMobileStatusFailed(),

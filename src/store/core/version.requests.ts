@@ -12,7 +12,7 @@ import {
   maintenanceEnded,
   maintenanceStarted,
 } from '@/store/core/version';
-import { getStore } from '@/store/getStore';
+import { stateNow } from '@/store/getStore';
 import { loginSB } from '@/store/identity/profile.backEnd';
 import { request } from '@/store/request';
 import type { AppThunk } from '@/store/store';
@@ -23,7 +23,7 @@ import { readDate } from '@/utils/dates';
 /** Keeps asking for the new version until the app is replaced. */
 export function forceUpdateDialog(versionData: string): void {
   const goToStore = () => {
-    void openStore(settings.stores, getStore().getState().persist.deviceInfo.isHMS);
+    void openStore(settings.stores, stateNow().persist.deviceInfo.isHMS);
     logEvent('O03', { store: appMetrics.platform });
     forceUpdateDialog(versionData);
   };

@@ -1,10 +1,10 @@
 import { environment } from '@/config/backEnd/api';
-import { getStore } from '@/store/getStore';
+import { stateNow } from '@/store/getStore';
 import { inAppBrowserService } from '@/store/ui/inAppBrowserService';
 
 /** The chat assistant, which greets the customer by their nickname. */
 export async function openChatbot(): Promise<void> {
-  const { nickname } = getStore().getState().persist.profile;
+  const { nickname } = stateNow().persist.profile;
   const name = nickname ? `&name=${encodeURIComponent(nickname)}` : '';
   await inAppBrowserService.open(encodeURI(environment.chatbotURL) + name);
 }

@@ -6,7 +6,7 @@ import { openWebPage } from '@/platform/openAddress';
 import { engagement } from '@/platform/vendors/engagement';
 import type { CampaignData, InAppAction } from '@/platform/vendors/messageTypes';
 import { navigate, openNamedRoute } from '@/routes/navigate';
-import { getStore } from '@/store/getStore';
+import { getStore, stateNow } from '@/store/getStore';
 import { getAllNotificationFromMoengage } from '@/store/messages/notificationMoe.requests';
 import { openPlans } from '@/store/mobileSignUp/openPlans';
 import { offerOfPlan, setSelectedPlan } from '@/store/mobileSignUp/ostra';
@@ -25,7 +25,7 @@ function openLoadedPlan(code?: string): void {
 
 /** Opens the voucher that a code names, if it is among those that the member has loaded. */
 function openHeldVoucher(code: unknown, otherwise: 'RewardsScreen' | 'Home'): void {
-  const { myRewardsItems = [] } = getStore().getState().rewards.rewards.myRewards;
+  const { myRewardsItems = [] } = stateNow().rewards.rewards.myRewards;
   const voucher = asText(code) && myRewardsItems.find(({ vouchers_ID }) => asText(vouchers_ID) === asText(code));
   if (voucher) openVoucher(voucher);
   else navigate(otherwise);
@@ -74,7 +74,7 @@ export const inAppCampaignService = {
   /** Lets campaigns reach the customer: inside the app, by messages, and where the customer is. */
   async initialize(): Promise<void> {
     engagement.start(environment.moengageAppId, openInbox);
-    if (appMetrics.isIos || !getStore().getState().persist.deviceInfo.isHMS) {
+    if (appMetrics.isIos || !stateNow().persist.deviceInfo.isHMS) {
       engagement.showInApp(({ customAction: { keyValuePair: wish } }) => {
         if (Object.hasOwn(wishes, wish.category)) wishes[wish.category]?.(wish);
       });

@@ -3,13 +3,13 @@ import { askForLocation } from '@/platform/maps/location';
 import type { PushMessage } from '@/platform/vendors/messageTypes';
 import { push } from '@/platform/vendors/push';
 import { navigate } from '@/routes/navigate';
-import { getStore } from '@/store/getStore';
+import { getStore, stateNow } from '@/store/getStore';
 import { savePlayerId } from '@/store/messages/notification';
 import { addNewNotification, addNotification, optNotification } from '@/store/messages/notification.requests';
 import { getAllNotificationFromOneSignal, loadServerMessages } from '@/store/messages/notificationOneSignal.requests';
 import { asText } from '@/utils/text';
 
-const persisted = () => getStore().getState().persist;
+const persisted = () => stateNow().persist;
 
 const optIn = (playerId: string) => getStore().dispatch(optNotification({ playerId, notificationType: 'optin' }));
 

@@ -1,4 +1,4 @@
-import { type Failure, firstErrorText, isNotRefused } from '@/services/answers';
+import { type Failure, isNotRefused, isProfileUnverified } from '@/services/answers';
 import { ostraApi } from '@/services/api/ostraApi';
 import type { PortInStatus, ReservationRequest } from '@/services/types/mobileLines';
 import type { NumberCheckRequest, NumberSearch } from '@/services/types/mobileSignUp';
@@ -131,8 +131,7 @@ export const reserveNewNumber =
       dispatch(reserveNewNumberSuccess(verdict.telcoName));
       return true;
     }
-    // For a profile that is not verified the gateway client has opened the validation.
-    const isExplained = !verdict.failure || firstErrorText(verdict.failure.data).includes('Profile is not verified');
+    const isExplained = !verdict.failure || isProfileUnverified(verdict.failure);
     if (!isExplained && !isAtCheckout) dialogBoxList('GENERIC_ERROR_DIALOG');
     dispatch(reserveNewNumberFailed());
     return false;

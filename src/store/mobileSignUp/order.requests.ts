@@ -1,8 +1,9 @@
 import { type CapitalAnswer, type Failure, firstErrorText, refusalOf } from '@/services/answers';
 import { ostraApi } from '@/services/api/ostraApi';
 import { logEvent } from '@/store/analytics/firebase.requests';
-import { getStore } from '@/store/getStore';
+import { getStore, stateNow } from '@/store/getStore';
 import { guard, single } from '@/store/guards';
+import { checkoutSteps, paymentPositions } from '@/store/mobileLines/checkout/checkoutState';
 import { isChangeOfPlan, signUpLines } from '@/store/mobileSignUp/managePlan';
 import { reserveNewNumber } from '@/store/mobileSignUp/numbers.requests';
 import { isDevicePlan, transactionIdOf } from '@/store/mobileSignUp/ostra';
@@ -10,12 +11,10 @@ import { chooseAnotherDevice } from '@/store/mobileSignUp/ostra.requests';
 import { updateTransactionRecordOstra } from '@/store/mobileSignUp/record.requests';
 import {
   changePlanOrder,
-  checkoutSteps,
   lockDeviceFailed,
   lockDeviceStarted,
   lockDeviceSuccess,
   mobileOrder,
-  paymentPositions,
   proceedToPaymentStarted,
   proceedToPaymentSuccess,
   reserveNumberStarted,
@@ -52,13 +51,11 @@ handInOrders({
   },
 });
 
-const state = () => getStore().getState();
-
 const isAccepted = ({ Status }: CapitalAnswer) => Status?.Type === 'OK';
 
 /** Sends the running order's number, and logs that it did. */
 function withOrderNumber<Answer>(send: (order: { TransactionID?: string }) => Promise<Answer>) {
-  const transactionId = transactionIdOf(state());
+  const transactionId = transactionIdOf(stateNow());
   logEvent('QO28', { transactionId });
   return send({ TransactionID: transactionId });
 }
@@ -111,12 +108,12 @@ function order(actions: typeof mobileOrder | typeof changePlanOrder, send: () =>
 export const requestCreateMobileOrder = order(mobileOrder, () => withOrderNumber(ostraApi.createQuasorMobileOrder));
 
 export const changePlanSubmitOrder = order(changePlanOrder, () => {
-  const [line] = signUpLines(state());
+  const [line] = signUpLines(stateNow());
   return ostraApi.createQuasorChangePlanOrder({
     PrimaryOfferingId: line?.offeringId,
     SubscriberId: line?.subscriberId,
-    MSISDN: state().ostra.managePlan.selectedMsisdn,
-    TransactionID: transactionIdOf(state()),
+    MSISDN: stateNow().ostra.managePlan.selectedMsisdn,
+    TransactionID: transactionIdOf(stateNow()),
     BundleOfferingId: line?.bundleOfferingId,
     QuasorChildOfferingId: line?.quasorChildOfferingId,
   });

@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+
 import type { DialogKey } from '@/config/dialogs';
 import { goHome, navigate, resetStack } from '@/routes/navigate';
 import { isNotRefused, isRecord, recordsOf, refusalOf } from '@/services/answers';

@@ -1,6 +1,6 @@
 import type { PersonalDetails } from '@/services/types/mobileCheckout';
+import type { Prefill } from '@/store/mobileLines/checkout/checkoutState';
 import { isChangeOfPlan } from '@/store/mobileSignUp/managePlan';
-import type { Prefill } from '@/store/mobileSignUp/registerProfile';
 import type { RootState } from '@/store/store';
 import { countryCodeToName } from '@/utils/addresses';
 import {

@@ -4,12 +4,12 @@ import { ostraApi } from '@/services/api/ostraApi';
 import type { RecordStep, TransactionRecord } from '@/services/types/mobileCheckout';
 import { moeAnalyticsLog } from '@/store/analytics/engagement';
 import { logEvent } from '@/store/analytics/firebase.requests';
-import { getStore } from '@/store/getStore';
+import { stateNow } from '@/store/getStore';
+import { deliveryMethods } from '@/store/mobileLines/checkout/checkoutState';
 import { signUpLines } from '@/store/mobileSignUp/managePlan';
 import { isExempt, transactionIdOf } from '@/store/mobileSignUp/ostra';
 import { fieldsOf } from '@/store/mobileSignUp/recordSteps';
 import {
-  deliveryMethods,
   paymentCalculationFailed,
   paymentCalculationStarted,
   paymentCalculationSuccess,
@@ -27,8 +27,6 @@ import { amountOf } from '@/utils/price';
 import { toFinalizeDetails } from '@/utils/products/mobileOrder';
 
 // The record that the back end keeps of a sign-up. Whoever calls these has fetched the token of that journey.
-
-const state = () => getStore().getState();
 
 interface Save {
   status: number | null;
@@ -52,13 +50,13 @@ const saveStep = request({
   send: ({ status, step, transactionId }: Save) =>
     ostraApi.updateQuasorTransactionRecord({
       TransactionID: transactionId,
-      IdValue: state().persist.profile.idValue,
+      IdValue: stateNow().persist.profile.idValue,
       OperationType: step === 'CANCEL' ? 'CANCEL' : 'UPDATE',
-      ...fieldsOf(step, status, state()),
+      ...fieldsOf(step, status, stateNow()),
     }),
   test: isNotRefused,
   done(_, { status, step }) {
-    const { currentPosition } = state().ostra.registerProfile;
+    const { currentPosition } = stateNow().ostra.registerProfile;
     const advances = status !== null && steps[step].advances;
     return updateRecordSuccess({ LastStep: step, currentPosition: currentPosition + (advances ? 1 : 0) });
   },
@@ -103,14 +101,14 @@ function paymentItemType(lastType: string | undefined, idType: string | null): 1
 export const paymentCalculation = request({
   start: paymentCalculationStarted,
   send() {
-    const { ostra, persist } = state();
-    const lines = signUpLines(state());
+    const { ostra, persist } = stateNow();
+    const lines = signUpLines(stateNow());
     const MnpType = lines.at(-1)?.type;
     return ostraApi.paymentCalculation({
-      TransactionId: transactionIdOf(state()),
+      TransactionId: transactionIdOf(stateNow()),
       LastStep: ostra.registerProfile.lastStep,
       ProductCodes: lines.map(({ productCode }) => productCode),
-      BypassUpfrontPayment: isExempt(state()),
+      BypassUpfrontPayment: isExempt(stateNow()),
       PaymentItemType: paymentItemType(MnpType, persist.profile.idType),
       PlanType: ostra.ostra.planType,
       IdType: persist.profile.idType,
@@ -125,7 +123,7 @@ export const paymentCalculation = request({
 });
 
 function paymentOf(record: TransactionRecord) {
-  if (isExempt(state())) return { payment: null, totalamount: 0 };
+  if (isExempt(stateNow())) return { payment: null, totalamount: 0 };
   const payment = record.CartDetails?.[0]?.Payment ?? null;
   return { payment, totalamount: amountOf(payment?.[0]?.TotalAmount) ?? Number.NaN };
 }
@@ -135,8 +133,8 @@ export const retrieveTransactionRecord = request({
   start: retrieveRecordStarted,
   send: () =>
     ostraApi.retrieveQuasorTransactionRecord({
-      TransactionID: transactionIdOf(state()),
-      IdValue: state().persist.profile.idValue ?? null,
+      TransactionID: transactionIdOf(stateNow()),
+      IdValue: stateNow().persist.profile.idValue ?? null,
     }),
   test: (answer) => isNotRefused(answer) && isRecord(answer.Response) && paymentOf(answer.Response).totalamount >= 0,
   done: ({ Response }) => retrieveRecordSuccess({ record: Response, ...paymentOf(Response) }),

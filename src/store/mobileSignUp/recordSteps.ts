@@ -1,10 +1,11 @@
 import dayjs from 'dayjs';
 
-import type { RecordStep } from '@/services/types/mobileCheckout';
+import type { RecordFields, RecordStep } from '@/services/types/mobileCheckout';
 import type { TransactionCartLine } from '@/services/types/mobileSignUp';
+import { deliveryMethods } from '@/store/mobileLines/checkout/checkoutState';
 import { signUpLines } from '@/store/mobileSignUp/managePlan';
 import { isDevicePlan } from '@/store/mobileSignUp/ostra';
-import { deliveryMethods, type SignUpCheckout } from '@/store/mobileSignUp/registerProfile';
+import type { SignUpCheckout } from '@/store/mobileSignUp/registerProfile';
 import type { RootState } from '@/store/store';
 import { wholeRinggit } from '@/utils/price';
 import { type CartLine, isSwitchedIn } from '@/utils/products/mobileCart';
@@ -64,7 +65,7 @@ function toDeliveryDetails({ selectedDeliveryIndex, storeAddress, tempDeliveryAd
 }
 
 /** What a step writes into the record, beside the fields that name the record. */
-export function fieldsOf(step: RecordStep | 'CANCEL', Status: number | null, state: RootState) {
+export function fieldsOf(step: RecordStep | 'CANCEL', Status: number | null, state: RootState): RecordFields {
   const checkout = state.ostra.registerProfile;
   switch (step) {
     case 'CS':

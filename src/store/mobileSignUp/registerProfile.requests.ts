@@ -1,7 +1,9 @@
 import { firstErrorText, isOk } from '@/services/answers';
 import { ostraApi } from '@/services/api/ostraApi';
 import type { BranchInfo } from '@/services/types/mobileCheckout';
-import { getStore } from '@/store/getStore';
+import type { PickUpSlaQuery } from '@/services/types/mobileSignUp';
+import { stateNow } from '@/store/getStore';
+import { deliveryMethods } from '@/store/mobileLines/checkout/checkoutState';
 import { branchSearch, deliveryCheck } from '@/store/mobileLines/checkout/delivery.requests';
 import { prefillOf } from '@/store/mobileSignUp/prefill';
 import { updateTransactionRecordOstra } from '@/store/mobileSignUp/record.requests';
@@ -9,7 +11,6 @@ import {
   deliveryInfoFailed,
   deliveryInfoStarted,
   deliveryInfoSuccess,
-  deliveryMethods,
   getBranchDetailsFailed,
   getBranchDetailsStarted,
   getBranchDetailsSuccess,
@@ -24,17 +25,15 @@ import { request } from '@/store/request';
 import type { AppThunk } from '@/store/store';
 import { dialogBoxList } from '@/store/ui/dialogBoxList';
 
-const state = () => getStore().getState();
-
 /** Fills the checkout's forms with what is known of the customer. */
 export const initRegisterData = request({
   start: getPersonalDetailsStarted,
   send() {
-    const { idType: IdType, idValue: IdValue = null } = state().persist.profile;
+    const { idType: IdType, idValue: IdValue = null } = stateNow().persist.profile;
     return ostraApi.retrieveQuasorPersonalDetails({ IdType, IdValue, ProductClassifier: 'ZELVOMOBILE' });
   },
   test: isOk,
-  done: ({ Response }) => initRegisterDataSuccess(prefillOf(Response ?? {}, state())),
+  done: ({ Response }) => initRegisterDataSuccess(prefillOf(Response ?? {}, stateNow())),
   isBusy: true,
   // The page behind it offers the retry: a dialog whose only button tries again would let nobody out.
   dialog: 'GENERIC_ERROR_DIALOG',
@@ -67,7 +66,7 @@ export const getQuasorBranchDetails =
 
 const askForTime = request({
   start: getBranchDetailsStarted,
-  send: ({ query }: { query: object; branch: BranchInfo | null }) => ostraApi.retrievePickupSla(query),
+  send: ({ query }: { query: PickUpSlaQuery; branch: BranchInfo | null }) => ostraApi.retrievePickupSla(query),
   test: () => true,
   failed: (_, { branch }) => getBranchDetailsFailed(branch),
   isBusy: true,
@@ -80,7 +79,7 @@ export const getBranchDetails =
     const { selectedDeliveryIndex, tempDeliveryAddress } = getState().ostra.registerProfile;
     const isDoorstep = selectedDeliveryIndex === deliveryMethods.doorstep;
     const branch = branches.find(({ BranchName }) => storeName && BranchName === storeName) ?? null;
-    const query = isDoorstep
+    const query: PickUpSlaQuery = isDoorstep
       ? { PostCode: tempDeliveryAddress.billPostcode, DeliveryIDType: '1' }
       : { BranchCode: branch?.BranchCode, PostCode: branch?.BranchAddress.Postcode, DeliveryIDType: '2' };
 

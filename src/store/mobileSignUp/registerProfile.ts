@@ -4,66 +4,22 @@ import type { Failure } from '@/services/answers';
 import type {
   BranchInfo,
   DeliveryInfo,
-  Deposit,
   PaymentEntry,
   RecordStep,
   TransactionRecord,
 } from '@/services/types/mobileCheckout';
 import type { PickUpSla } from '@/services/types/mobileSignUp';
+import { blankCheckout, editedDelivery, type Prefill, readBack } from '@/store/mobileLines/checkout/checkoutState';
 import { patch } from '@/utils/patch';
 import type { CartLine } from '@/utils/products/mobileCart';
-import {
-  type BillingAddressForm,
-  blankBillingAddress,
-  blankDeliveryAddress,
-  blankProfile,
-  type RegistrationProfile,
-  unknownAddress,
-} from '@/utils/products/mobileOrder';
-
-/** The steps of the wizard, by `currentPosition`. */
-export const checkoutSteps = { profile: 0, collection: 1, finalize: 2, payment: 3, confirmation: 4 } as const;
-
-/** What the payment step shows, by `paymentPosition`. */
-export const paymentPositions = { none: 0, gateway: 1, result: 2, handled: 3 } as const;
-
-/** By `selectedDeliveryIndex`. */
-export const deliveryMethods = { doorstep: 1, pickUp: 2 } as const;
-
-/** Only the keys of the billing address are ever read of a delivery address. */
-const noDeliveryAddress: BillingAddressForm = { ...blankDeliveryAddress, ...unknownAddress };
+import type { BillingAddressForm } from '@/utils/products/mobileOrder';
 
 /** What the wizard starts from whenever it opens. */
 const untouched = {
-  currentPosition: 0,
-  selectedDeliveryIndex: 1,
-  registerProfile: blankProfile,
-  billingAddress: blankBillingAddress,
-  deliveryAddress: noDeliveryAddress,
-  /** Where the courier goes, and whom they call. */
-  tempDeliveryAddress: noDeliveryAddress,
-  tempProfile: { contactNo: '' },
-  registerFormValidated: false,
-  billAddressFormValidated: false,
-  postcodeFormValidated: true,
-  emailFormValidated: true,
-  mobilenumFormValidated: true,
-  deposit: {} as Deposit,
-  storeState: null as string | null,
-  storeList: [] as BranchInfo[],
+  ...blankCheckout,
   storeName: null as BranchInfo | string | null,
-  /** The branch that is shown, and the one that the order names. */
-  storeDetails: null as BranchInfo | null,
-  storeAddress: null as BranchInfo | null,
-  deliveryInfo: null as DeliveryInfo | null,
-  isLoadingBranchList: false,
   isLoadingBranchDetails: false,
-  isLoadingDeliveryInfo: false,
-  isLoadingLockDevice: false,
   lockDeviceError: null as Failure | string | null,
-  /** Of the last save, calculation or reading of the record. */
-  isLoading: false,
-  hasError: false,
   lastStep: null as RecordStep | 'CANCEL' | null,
   /** In ringgit. */
   paymentDetails: { paymentPosition: 0, upfrontCharge: 0, grandTotal: 0, foreignerCharge: 0, devicePrice: 0 },
@@ -73,29 +29,18 @@ const untouched = {
     /** What was tried last: to make the record final, or to create its payment. */
     lastStep: '' as '' | 'UPDATE' | 'CREATE',
   },
-  /** Only an `error` of exactly false is a confirmed order. */
-  orderConfirmation: { error: false as boolean | string | Failure, feedback: '', rating: 3 },
 };
 
 const initialState = {
   ...untouched,
   referralCode: '',
   fromDynamicLinkFlag: false,
-  // Of the record, which is read back before the wizard opens.
-  accountCode: null as string | null,
-  CustomerDetails: undefined as TransactionRecord['CustomerDetails'],
-  RetrieveBillingDetails: undefined as TransactionRecord['BillingDetails'],
+  ...readBack({}),
   Payment: undefined as PaymentEntry[] | null | undefined,
   PickUpSLA: undefined as PickUpSla | undefined,
 };
 
 export type SignUpCheckout = typeof initialState;
-
-export interface Prefill {
-  personal: RegistrationProfile;
-  address: BillingAddressForm;
-  deposit: Deposit;
-}
 
 type Forms = Pick<
   SignUpCheckout,
@@ -103,10 +48,6 @@ type Forms = Pick<
 >;
 
 type Referral = ({ value: string } | { referralNumberCaptured: string }) & { fromDynamicLinkFlag: boolean };
-
-const editedDelivery = (tempDeliveryAddress: BillingAddressForm, tempProfile: { contactNo: string }) => ({
-  payload: { tempDeliveryAddress, tempProfile },
-});
 
 // The profile.
 export const setCurrentPositionOstra = createAction<number>('ostraRegisterProfile/SET_CURRENT_POSITION');
@@ -261,8 +202,7 @@ export const ostraRegisterProfile = createReducer(initialState, (on) => {
   )
     .addCase(paymentCalculationSuccess, (state) => patch(state, ended))
     .addCase(retrieveRecordSuccess, (state, { payload: { record, payment, totalamount } }) => {
-      const { AccountCode: accountCode = null, CustomerDetails, BillingDetails: RetrieveBillingDetails } = record;
-      patch(state, { ...ended, accountCode, CustomerDetails, RetrieveBillingDetails, Payment: payment });
+      patch(state, { ...ended, ...readBack(record), Payment: payment });
       state.paymentDetails.grandTotal = totalamount;
     });
 

@@ -3,6 +3,7 @@ import { moeAnalyticsLog } from '@/store/analytics/engagement';
 import { logEvent } from '@/store/analytics/firebase.requests';
 import { guard, single } from '@/store/guards';
 import { convertIDAASTOJWT } from '@/store/identity/profile.signIn';
+import { checkoutSteps, deliveryMethods, paymentPositions } from '@/store/mobileLines/checkout/checkoutState';
 import { isChangeOfPlan, setCartEmptyOstra, signUpLines } from '@/store/mobileSignUp/managePlan';
 import {
   requestProceedToPayment,
@@ -18,9 +19,6 @@ import {
   updateTransactionRecordOstra,
 } from '@/store/mobileSignUp/record.requests';
 import {
-  checkoutSteps,
-  deliveryMethods,
-  paymentPositions,
   resetRegisterDataOstra,
   setCurrentPositionOstra,
   setOrderConfirmationError,

@@ -2,7 +2,7 @@ import { dealsTabs } from '@/config/rewards/rewards';
 import { appMetrics } from '@/platform/appMetrics';
 import { isOk, recordsOf, refusalOf } from '@/services/answers';
 import { rewardsApi } from '@/services/api/rewardsApi';
-import { getStore } from '@/store/getStore';
+import { stateNow } from '@/store/getStore';
 import { request, wasRejected } from '@/store/request';
 import {
   claimRewardFailed,
@@ -20,7 +20,7 @@ import { setCurrentTab } from '@/store/rewards/membership';
 import type { AppThunk } from '@/store/store';
 import { dialogBoxList } from '@/store/ui/dialogBoxList';
 
-const idValue = () => getStore().getState().persist.profile.idValue;
+const idValue = () => stateNow().persist.profile.idValue;
 
 export const getInAppRewards = request({
   start: getInAppRewardsStarted,

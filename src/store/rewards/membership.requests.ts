@@ -1,7 +1,7 @@
 import { type CapitalAnswer, type Failure, hasCode, isOk, isRecord, listOf } from '@/services/answers';
 import { rewardsApi } from '@/services/api/rewardsApi';
 import type { DateRange, MembershipQuery, TallixMembership, TransactionsQuery } from '@/services/types/rewards';
-import { getStore } from '@/store/getStore';
+import { stateNow } from '@/store/getStore';
 import { scopeOf } from '@/store/identity/profile';
 import { openTallix } from '@/store/identity/profile.links';
 import { request } from '@/store/request';
@@ -27,7 +27,7 @@ export const noMember = { message: 'The membership is not known' } satisfies Fai
 
 /** The member, for the `send` of a request: without one nothing goes out, and the request fails. */
 export function member(): TallixMembership {
-  const details = getStore().getState().rewards.rewards.tallixMembershipDetails;
+  const details = stateNow().rewards.rewards.tallixMembershipDetails;
   if (!details) throw noMember;
   return details;
 }

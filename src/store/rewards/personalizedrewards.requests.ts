@@ -1,5 +1,5 @@
 import { rewardsApi } from '@/services/api/rewardsApi';
-import { getStore } from '@/store/getStore';
+import { stateNow } from '@/store/getStore';
 import { isStillFor, request } from '@/store/request';
 import { noMember, queryMembership } from '@/store/rewards/membership.requests';
 import {
@@ -38,7 +38,7 @@ export const getPersonalizedReward = request({
   start: getReportPagesStarted,
   async send(customerId: number | undefined) {
     if (!customerId) throw noMember;
-    const { bannerIds } = getStore().getState().persist.personalizedrewards;
+    const { bannerIds } = stateNow().persist.personalizedrewards;
     const arrived: Slide[] = [];
     await Promise.all(
       bannerIds.map(async (bannerId) => {

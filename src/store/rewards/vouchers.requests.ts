@@ -2,7 +2,7 @@ import type { VoucherFilter } from '@/config/rewards/rewards';
 import { type CapitalAnswer, hasCode, isOk, recordsOf } from '@/services/answers';
 import { rewardsApi } from '@/services/api/rewardsApi';
 import type { VouchersPage, VoucherUpdate } from '@/services/types/rewards';
-import { getStore } from '@/store/getStore';
+import { stateNow } from '@/store/getStore';
 import { beginLatest, guard } from '@/store/guards';
 import { request, wasRejected } from '@/store/request';
 import { askPromotions, countersOf, hasPromotions } from '@/store/rewards/catalogue.requests';
@@ -34,7 +34,7 @@ const askVouchers = (page: number) =>
     fulfilStatus: 'redeemed',
     page,
     exclude: 1,
-    voucherFlag: flagOf(getStore().getState()),
+    voucherFlag: flagOf(stateNow()),
   });
 
 function pageListed(page: VouchersPage, promotions: RewardsItem[] = []) {

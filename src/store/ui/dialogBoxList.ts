@@ -1,7 +1,7 @@
 import { type DialogKey, type DialogRow, defaultDialog, dialogs } from '@/config/dialogs';
 import { settings } from '@/config/settings';
 import { appMetrics } from '@/platform/appMetrics';
-import { getStore } from '@/store/getStore';
+import { stateNow } from '@/store/getStore';
 import type { DialogOptions } from '@/store/ui/app';
 import { showDialogDispatch } from '@/store/ui/app.dispatchers';
 import type { RichText } from '@/store/ui/dialogBody';
@@ -37,7 +37,7 @@ function dialogOf(key?: DialogKey, params?: unknown): Partial<DialogOptions> {
   const row: DialogRow = { ...defaultDialog, ...(key && dialogs[key]) };
   const given = (typeof params === 'object' && params !== null ? params : {}) as Params;
   const values: Params = {
-    errorCode: getStore().getState().app.errorObj.errorCode,
+    errorCode: stateNow().app.errorObj.errorCode,
     version: appMetrics.version,
     hotline: settings.contactNumber,
     time: showDate(new Date(), patterns.time),
@@ -79,6 +79,6 @@ export const showErrorWithRetry = (retry: () => void) =>
 
 /** Runs an action when the phone is online, and says so when it is not. */
 export async function internetConnectionCheck(action: () => void): Promise<void> {
-  if (getStore().getState().network.isConnected) action();
+  if (stateNow().network.isConnected) action();
   else dialogBoxList('NO_INTERNET_CONNECTION');
 }

@@ -1,6 +1,7 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
+
 import { CancelOrDone, type DrawField, Select } from '@/components/forms/pickers/PickerComponent';
 import { Wheel } from '@/components/forms/pickers/Wheel';
 import { readDate } from '@/utils/dates';

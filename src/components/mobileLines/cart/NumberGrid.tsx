@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
+
 import { Spinkit } from '@/components/base/Spinkit';
 import { Text } from '@/components/base/Text';
 import { TextLink } from '@/components/buttons/TextLink';

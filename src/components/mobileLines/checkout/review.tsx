@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
+
 import { LabelValue } from '@/components/base/LabelValue';
 import { Row } from '@/components/base/Row';
 import { Rule, RuledSection } from '@/components/base/Section';

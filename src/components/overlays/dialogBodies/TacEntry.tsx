@@ -1,4 +1,5 @@
 import { useState } from 'react';
+
 import { useTheme } from '@/components/base/useTheme';
 import { TextInput } from '@/components/forms/TextInput';
 import { Paragraph } from '@/components/overlays/dialogBodies/Paragraph';

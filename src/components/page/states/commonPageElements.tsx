@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import { View } from 'react-native';
+
 import { WebsiteTip } from '@/components/accounts/WebsiteTip';
 import { Link } from '@/components/base/inlineText';
 import { Text } from '@/components/base/Text';

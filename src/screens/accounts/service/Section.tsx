@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
+
 import { RightArrow } from '@/components/base/pictures/icons';
 import { SectionHeading } from '@/components/base/Section';
 import { Text } from '@/components/base/Text';

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+
 import type { GlyphName } from '@/components/base/pictures/Glyph';
 import { GlyphDisc } from '@/components/base/pictures/GlyphDisc';
 import { SectionHeading } from '@/components/base/Section';

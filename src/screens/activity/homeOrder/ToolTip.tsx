@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { View as PlainView, ScrollView, StyleSheet } from 'react-native';
+
 import { AnimatableView } from '@/components/base/AnimatableView';
 import { IconButton } from '@/components/base/pictures/icons';
 import { SheetTitle } from '@/components/base/Section';

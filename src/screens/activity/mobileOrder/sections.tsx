@@ -1,5 +1,6 @@
 import { setStringAsync } from 'expo-clipboard';
 import { StyleSheet, View } from 'react-native';
+
 import { IconButton } from '@/components/base/pictures/icons';
 import { Row } from '@/components/base/Row';
 import { Text } from '@/components/base/Text';

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+
 import { Section, type SectionProps } from '@/components/base/Section';
 import { Text } from '@/components/base/Text';
 import { Touchable } from '@/components/buttons/Touchable';

@@ -1,5 +1,6 @@
 import { useCallback, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+
 import { ServicePage } from '@/components/accounts/ServicePage';
 import { Picture } from '@/components/base/pictures/Picture';
 import { Tag } from '@/components/base/Tag';

@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
+
 import { ContentTitle } from '@/components/base/separators';
 import { TextLink } from '@/components/buttons/TextLink';
 import { Container } from '@/components/page/Container';

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+
 import { Row } from '@/components/base/Row';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';

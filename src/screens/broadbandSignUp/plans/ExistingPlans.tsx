@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+
 import { Row } from '@/components/base/Row';
 import { ContentTitle } from '@/components/base/separators';
 import { Text } from '@/components/base/Text';

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+
 import { ContentTitle, SeparatorLine } from '@/components/base/separators';
 import { BottomGradientButton } from '@/components/buttons/BottomGradientButton';
 import { Container } from '@/components/page/Container';

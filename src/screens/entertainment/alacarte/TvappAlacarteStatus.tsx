@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+
 import { BottomGradientButton } from '@/components/buttons/BottomGradientButton';
 import { Header } from '@/components/page/Header';
 import { ReferenceCard, RequestSubmitted } from '@/components/page/RequestSubmitted';

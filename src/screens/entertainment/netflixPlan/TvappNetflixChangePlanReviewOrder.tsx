@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+
 import { URL } from '@/config/backEnd/url';
 import { navigate, useParams } from '@/routes/navigate';
 import { columnOf, labels } from '@/screens/entertainment/netflixPlan/columns';

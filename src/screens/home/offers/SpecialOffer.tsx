@@ -1,4 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
+
 import { NormalSeparator } from '@/components/base/separators';
 import { useTheme } from '@/components/base/useTheme';
 import { Banners } from '@/components/lists/CardSlider';

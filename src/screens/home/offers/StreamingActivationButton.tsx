@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+
 import { Glyph } from '@/components/base/pictures/Glyph';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';

@@ -1,5 +1,6 @@
 import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
+
 import { Illustration } from '@/components/base/pictures/Illustration';
 import { Text } from '@/components/base/Text';
 import { PillButton } from '@/components/buttons/PillButton';

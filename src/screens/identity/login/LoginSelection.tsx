@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
+
 import { Link } from '@/components/base/inlineText';
 import { Illustration } from '@/components/base/pictures/Illustration';
 import { IconButton } from '@/components/base/pictures/icons';

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
+
 import { WebsiteTip } from '@/components/accounts/WebsiteTip';
 import { Illustration } from '@/components/base/pictures/Illustration';
 import { Text } from '@/components/base/Text';

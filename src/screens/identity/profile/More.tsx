@@ -1,4 +1,5 @@
 import { Share } from 'react-native';
+
 import type { GlyphName } from '@/components/base/pictures/Glyph';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
+
 import { Picture } from '@/components/base/pictures/Picture';
 import { Section } from '@/components/base/Section';
 import { ContentTitle } from '@/components/base/separators';

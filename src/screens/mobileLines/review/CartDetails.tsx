@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
+
 import { LabelValue, Value } from '@/components/base/LabelValue';
 import { Row } from '@/components/base/Row';
 import { SectionHeading } from '@/components/base/Section';

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+
 import { GlyphDisc } from '@/components/base/pictures/GlyphDisc';
 import { ContentTitle } from '@/components/base/separators';
 import { Text } from '@/components/base/Text';

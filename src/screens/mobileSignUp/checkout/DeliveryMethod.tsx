@@ -6,9 +6,9 @@ import { DeliveryForm, MethodCard } from '@/components/mobileLines/checkout/deli
 import { Lines } from '@/components/mobileLines/checkout/review';
 import { PageBody } from '@/components/page/PageBody';
 import { StoreLocation } from '@/screens/mobileSignUp/checkout/StoreLocation';
+import { deliveryMethods } from '@/store/mobileLines/checkout/checkoutState';
 import { isDevicePlan } from '@/store/mobileSignUp/ostra';
 import {
-  deliveryMethods,
   setTempDeliveryAddress,
   updateDeliveryMethodOstra,
   updateTempDeliveryAddress,

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
+
 import { RuledSection, Section } from '@/components/base/Section';
 import { Text } from '@/components/base/Text';
 import {
@@ -14,11 +15,11 @@ import { PageBody } from '@/components/page/PageBody';
 import { OrderedLine } from '@/screens/mobileSignUp/checkout/OrderedLine';
 import { addressOfBranch, PICK_UP_NOTE } from '@/screens/mobileSignUp/checkout/StoreLocation';
 import type { BranchInfo } from '@/services/types/mobileCheckout';
+import { deliveryMethods } from '@/store/mobileLines/checkout/checkoutState';
 import { signUpAmounts } from '@/store/mobileSignUp/amounts';
 import { signUpLines } from '@/store/mobileSignUp/managePlan';
 import { isDevicePlan } from '@/store/mobileSignUp/ostra';
 import {
-  deliveryMethods,
   setPaymentDepositAmount,
   setPaymentDevicePriceAmount,
   setPaymentGrandTotal,

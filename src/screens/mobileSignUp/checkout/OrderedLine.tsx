@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+
 import { LabelValue, Value } from '@/components/base/LabelValue';
 import { Row } from '@/components/base/Row';
 import { Rule } from '@/components/base/Section';

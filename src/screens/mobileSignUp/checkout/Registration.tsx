@@ -10,8 +10,9 @@ import { DeliveryMethod } from '@/screens/mobileSignUp/checkout/DeliveryMethod';
 import { FinalizeOrder } from '@/screens/mobileSignUp/checkout/FinalizeOrder';
 import { OrderConfirmation } from '@/screens/mobileSignUp/checkout/OrderConfirmation';
 import { PaymentStatusBody } from '@/screens/payments/result/PaymentStatusBody';
+import { deliveryMethods, paymentPositions } from '@/store/mobileLines/checkout/checkoutState';
 import { hasCart, setCartEmptyOstra } from '@/store/mobileSignUp/managePlan';
-import { deliveryMethods, paymentPositions, setCurrentPositionOstra } from '@/store/mobileSignUp/registerProfile';
+import { setCurrentPositionOstra } from '@/store/mobileSignUp/registerProfile';
 import { initRegisterData } from '@/store/mobileSignUp/registerProfile.requests';
 import {
   closeCheckout,

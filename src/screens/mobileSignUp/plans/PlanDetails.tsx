@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
 import { Row } from '@/components/base/Row';
 import { PlanDetail, PlanDetailSkeleton } from '@/components/mobileLines/PlanDetail';
 import { Container } from '@/components/page/Container';

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
 import { CommonPage } from '@/components/page/states/CommonPage';

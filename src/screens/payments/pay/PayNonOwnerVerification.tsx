@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { View } from 'react-native';
+
 import { LabelValue } from '@/components/base/LabelValue';
 import { IllustrationBand } from '@/components/base/pictures/Illustration';
 import { ContentTitle } from '@/components/base/separators';

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+
 import { LastUpdated } from '@/components/accounts/LastUpdated';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';

@@ -1,5 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
+
 import { BottomActionButton } from '@/components/buttons/BottomActionButton';
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';

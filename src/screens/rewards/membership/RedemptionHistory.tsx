@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect } from 'react';
 import { FlatList, StyleSheet, View, type ViewStyle } from 'react-native';
+
 import { Glyph } from '@/components/base/pictures/Glyph';
 import { Row } from '@/components/base/Row';
 import { SectionHeading } from '@/components/base/Section';

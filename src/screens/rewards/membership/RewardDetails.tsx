@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+
 import { Glyph, type GlyphName } from '@/components/base/pictures/Glyph';
 import { GlyphDisc } from '@/components/base/pictures/GlyphDisc';
 import { ArrowRight } from '@/components/base/pictures/icons';

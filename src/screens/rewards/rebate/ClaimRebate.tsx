@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+
 import { StatusTag } from '@/components/base/StatusTag';
 import { Text } from '@/components/base/Text';
 import { ButtonGradient } from '@/components/buttons/ButtonGradient';

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+
 import { Text } from '@/components/base/Text';
 import { FormBoundTextBox } from '@/components/forms/FormBoundTextBox';
 import { useForm } from '@/components/forms/useForm';

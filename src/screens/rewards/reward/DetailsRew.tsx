@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
+
 import { Container } from '@/components/page/Container';
 import { LoadingActivityIndicator } from '@/components/page/states/LoadingActivityIndicator';
 import { replaceScreen, useParams } from '@/routes/navigate';

@@ -1,6 +1,7 @@
 import { useNavigationState } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+
 import { AccountIcon } from '@/components/accounts/AccountIcon';
 import { ContentTitle } from '@/components/base/separators';
 import { Text } from '@/components/base/Text';

@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Platform } from 'react-native';
+
 import { defaultRegion } from '@/config/map';
 import { askForLocation } from '@/platform/maps/location';
 import { getPosition, watchPosition } from '@/platform/maps/position';

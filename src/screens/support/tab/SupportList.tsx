@@ -1,5 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
+
 import { GlyphDisc } from '@/components/base/pictures/GlyphDisc';
 import { NormalSeparator } from '@/components/base/separators';
 import { Text } from '@/components/base/Text';

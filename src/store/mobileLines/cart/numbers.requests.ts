@@ -1,4 +1,4 @@
-import { type CapitalAnswer, type Failure, firstErrorText, isOk, refusalOf } from '@/services/answers';
+import { type CapitalAnswer, type Failure, isOk, isProfileUnverified, refusalOf } from '@/services/answers';
 import { addSupplementaryApi } from '@/services/api/addSupplementaryApi';
 import { verdoApi } from '@/services/api/verdoApi';
 import type { PortInRequest, PortInStatus, ReservationRequest } from '@/services/types/mobileLines';
@@ -53,9 +53,8 @@ const send =
   ({ MSISDN, RefNo, SkuCode }: NumberRequest) =>
     addSupplementaryApi.reserve5gSuppLinesAvailableNumber({ MSISDN, OperationType, SessionID: RefNo, SkuCode });
 
-/** For a profile that is not verified, the gateway client has opened the validation already. */
 function reportRejection(outcome: Outcome<unknown>): void {
-  const isUnverified = !outcome.ok && firstErrorText(outcome.failure?.data) === 'Profile is not verified';
+  const isUnverified = !outcome.ok && isProfileUnverified(outcome.failure);
   if (wasRejected(outcome) && !isUnverified) dialogBoxList('GENERIC_ERROR_DIALOG');
 }
 

@@ -1,6 +1,7 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 
 import { resetCartReservePage, setCartEmpty } from '@/store/mobileLines/cart/managePlan';
+import { deliveryMethods } from '@/store/mobileLines/checkout/checkoutState';
 import { resetTotalUpfrontPayment, updateDeliveryMethod } from '@/store/mobileLines/checkout/registerProfile';
 import { setCartEmptyDeviceAddOn } from '@/store/mobileLines/device/deviceAddOn';
 import { setInitialState, setInitialUserAgreement } from '@/store/mobileLines/plan/postpaidCOP';
@@ -22,7 +23,7 @@ const resets = {
   device: [setCartEmptyDeviceAddOn()],
   planReviewBack: [setInitialUserAgreement(), setCartEmpty()],
   planReviewHome: order,
-  planLockExpired: [...order, updateDeliveryMethod(1)],
+  planLockExpired: [...order, updateDeliveryMethod(deliveryMethods.doorstep)],
   // The order goes on at the choice between new and ported numbers.
   lineListBack: [
     setPlanTypeVerdo(''),
@@ -40,7 +41,7 @@ const resets = {
     resetCartReservePage(),
   ],
   linesReviewHome: orderOfLines,
-  linesLockExpired: [...orderOfLines, updateDeliveryMethod(1)],
+  linesLockExpired: [...orderOfLines, updateDeliveryMethod(deliveryMethods.doorstep)],
   /** "BACK TO HOME" under a payment's result, and under the confirmation. */
   finished: [...cart, resetEverythingAddSupp(), resetTotalUpfrontPayment()],
   confirmationHome: [...cart, resetEverythingAddSupp()],

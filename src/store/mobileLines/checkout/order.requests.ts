@@ -1,6 +1,7 @@
 import { readAnswer, refusalOf } from '@/services/answers';
 import { postpaidCOPApi } from '@/services/api/postpaidCOPApi';
 import { verdoApi } from '@/services/api/verdoApi';
+import type { PlanChangeOrder } from '@/services/types/mobileLines';
 import { needed } from '@/store/mobileLines/checkout/needed';
 import { serviceOf } from '@/store/mobileLines/checkout/orderRecords';
 import {
@@ -47,7 +48,7 @@ export const requestAddDeviceSoftBundle = submission(
   }),
 );
 
-function toChangeOfPlan(state: RootState) {
+function toChangeOfPlan(state: RootState): PlanChangeOrder {
   const service = serviceOf(state);
   const { transactionId, listOfProduct } = state.verdo.verdo;
   const { selectedCOPPlan, currentPlan, currentServiceId } = state.accounts.postpaidCOP;

@@ -1,6 +1,6 @@
 import { postpaidCOPApi } from '@/services/api/postpaidCOPApi';
 import { verdoApi } from '@/services/api/verdoApi';
-import type { RecordQuery } from '@/services/types/mobileCheckout';
+import type { CartEntry, Doorstep, RecordQuery } from '@/services/types/mobileCheckout';
 import { needed } from '@/store/mobileLines/checkout/needed';
 import {
   deviceDoorstep,
@@ -21,8 +21,8 @@ import type { RootState } from '@/store/store';
 interface OrderFlow {
   save: typeof verdoApi.updateQuasorTransactionRecordV2;
   read: typeof verdoApi.retrieve5gTransactionRecord;
-  cartEntry: (state: RootState) => object;
-  doorstep: (state: RootState) => object;
+  cartEntry: (state: RootState) => CartEntry;
+  doorstep: (state: RootState) => Doorstep;
   /** How the calculation of a price knows the flow. */
   code: string;
   startPayment: typeof requestOwnerCreatedetailsVerdo;

@@ -4,6 +4,7 @@ import { isOk } from '@/services/answers';
 import type { TransactionRecord } from '@/services/types/mobileCheckout';
 import { single } from '@/store/guards';
 import { planChangeLine } from '@/store/mobileLines/cart/managePlan';
+import { checkoutSteps } from '@/store/mobileLines/checkout/checkoutState';
 import { unlockDevice } from '@/store/mobileLines/checkout/deviceLock.requests';
 import { leaveOrder } from '@/store/mobileLines/checkout/leaveOrder';
 import { needed } from '@/store/mobileLines/checkout/needed';
@@ -155,7 +156,7 @@ handInOrders({
     ...everyOrder,
     showGateway: () => showInWizard(3, 1),
     showResult: () => showInWizard(3, 2),
-    showConfirmation: () => (dispatch) => dispatch(setCurrentPosition(4)),
+    showConfirmation: () => (dispatch) => dispatch(setCurrentPosition(checkoutSteps.confirmation)),
     abandon: () => leaveOrder('device'),
     hasSubmitError: hasConfirmationError,
   },

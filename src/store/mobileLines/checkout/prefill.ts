@@ -3,7 +3,7 @@ import type { PersonalDetails } from '@/services/types/mobileCheckout';
 import type { AccountListEntry } from '@/store/accounts/accountUtils';
 import type { UserProfile } from '@/store/identity/profile';
 import { needed } from '@/store/mobileLines/checkout/needed';
-import type { Prefill } from '@/store/mobileLines/checkout/registerProfile';
+import type { OrderPrefill } from '@/store/mobileLines/checkout/registerProfile';
 import type { RootState } from '@/store/store';
 import { followed } from '@/utils/addresses';
 import { transformString } from '@/utils/formatters';
@@ -59,7 +59,7 @@ export function prefillOf(
   details: PersonalDetails,
   { entry, invoice }: InvoicedAccount,
   user: Pick<UserProfile, 'name' | 'email' | 'idType' | 'idValue'>,
-): Prefill {
+): OrderPrefill {
   const deposit = details.Deposit ?? {};
   const named = { ...unknownProfile, fullName: asText(user.name), email: asText(user.email) };
   if (!details.OrbelPrimaryCustomerIDType) {

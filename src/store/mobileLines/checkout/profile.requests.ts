@@ -1,7 +1,7 @@
 import { isOk } from '@/services/answers';
 import { ostraApi } from '@/services/api/ostraApi';
 import { getAccountMainV6v2 } from '@/store/accounts/details.requests';
-import { getStore } from '@/store/getStore';
+import { stateNow } from '@/store/getStore';
 import { branchSearch, deliveryCheck } from '@/store/mobileLines/checkout/delivery.requests';
 import { invoicedAccountOf, prefillOf } from '@/store/mobileLines/checkout/prefill';
 import {
@@ -19,15 +19,13 @@ import { request } from '@/store/request';
 import type { AppThunk } from '@/store/store';
 import { showErrorWithRetry } from '@/store/ui/dialogBoxList';
 
-const state = () => getStore().getState();
-
 const loadProfile = request({
   start: getPersonalDetailsStarted,
   async send() {
     await getAccountMainV6v2();
     // Without the account there is no address, and nothing to ask for.
-    invoicedAccountOf(state());
-    const { idType, idValue } = state().persist.profile;
+    invoicedAccountOf(stateNow());
+    const { idType, idValue } = stateNow().persist.profile;
     return ostraApi.retrieveQuasorPersonalDetails({
       IdType: idType,
       IdValue: idValue,
@@ -36,7 +34,7 @@ const loadProfile = request({
   },
   test: isOk,
   done: ({ Response }) =>
-    initRegisterDataSuccess(prefillOf(Response ?? {}, invoicedAccountOf(state()), state().persist.profile)),
+    initRegisterDataSuccess(prefillOf(Response ?? {}, invoicedAccountOf(stateNow()), stateNow().persist.profile)),
   failed: initRegisterDataFailed,
   isBusy: true,
   about: ({ accounts }) => accounts.details.current_account.billingAccountNumber,

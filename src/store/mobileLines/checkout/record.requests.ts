@@ -1,7 +1,8 @@
 import { navigate } from '@/routes/navigate';
 import { isNotRefused, listOf, readAnswer } from '@/services/answers';
 import { verdoApi } from '@/services/api/verdoApi';
-import type { RecordStep } from '@/services/types/mobileCheckout';
+import type { OrderPriceQuery, RecordFields, RecordStep } from '@/services/types/mobileCheckout';
+import { deliveryMethods } from '@/store/mobileLines/checkout/checkoutState';
 import { flowOf, orderNumberOf, recordQueryOf } from '@/store/mobileLines/checkout/orderFlows';
 import { PAYMENT_ITEM_TYPE } from '@/store/mobileLines/checkout/orderRecords';
 import {
@@ -20,7 +21,7 @@ import { linesOf } from '@/utils/products/mobileCart';
 import { finalStep, toBillingDetails, toFinalizeDetails, toPersonalDetails } from '@/utils/products/mobileOrder';
 
 /** What each step writes, besides whose record it is. */
-const stepDetails: Record<RecordStep, (state: RootState) => object> = {
+const stepDetails: Record<RecordStep, (state: RootState) => RecordFields> = {
   CS: (state) => ({
     AccountCode: state.accounts.accountDetails.currentService.acctObj?.billingAccountNumber,
     CartDetails: state.verdo.verdo.flowType ? [flowOf(state).cartEntry(state)] : [],
@@ -34,7 +35,7 @@ const stepDetails: Record<RecordStep, (state: RootState) => object> = {
     return { ProfileDetails: { PersonalDetails: toPersonalDetails(registerProfile), BillingDetails } };
   },
   DEL: (state) =>
-    state.accounts.registerProfile.selectedDeliveryIndex === 1
+    state.accounts.registerProfile.selectedDeliveryIndex === deliveryMethods.doorstep
       ? { DeliveryDetails: { DeliveryMethod: 1, DoorstepDelivery: flowOf(state).doorstep(state) } }
       : {},
   'FO-1': () => finalStep,
@@ -90,7 +91,7 @@ export const updateTransactionRecord =
     return ok;
   };
 
-function toCalculation(state: RootState) {
+function toCalculation(state: RootState): OrderPriceQuery {
   const { verdo, managePlan } = state.verdo;
   const isForLines = verdo.flowType === 'ADD_SUPP_LINE';
   const portIn = verdo.suppType === 'MNP' ? 'Supplementary' : '';

@@ -4,63 +4,25 @@ import type { Failure } from '@/services/answers';
 import type {
   BranchInfo,
   DeliveryInfo,
-  Deposit,
   PaymentEntry,
   RecordStep,
   TransactionRecord,
 } from '@/services/types/mobileCheckout';
+import { blankCheckout, editedDelivery, type Prefill, readBack } from '@/store/mobileLines/checkout/checkoutState';
 import { patch } from '@/utils/patch';
-import {
-  type BillingAddressForm,
-  blankBillingAddress,
-  blankDeliveryAddress,
-  blankProfile,
-  type RegistrationProfile,
-  unknownAddress,
-} from '@/utils/products/mobileOrder';
-
-/** Until they are first filled, the delivery addresses have keys of their own besides, which nothing reads. */
-const noDeliveryAddress: BillingAddressForm = { ...blankDeliveryAddress, ...unknownAddress };
+import type { BillingAddressForm } from '@/utils/products/mobileOrder';
 
 const initialState = {
-  isLoading: false,
-  hasError: false,
-  /** The step of the device's wizard: 0 profile, 1 collection method, 2 finalize, 3 payment, 4 confirmation. */
-  currentPosition: 0,
-  /** 1 to the doorstep, 2 to a branch. */
-  selectedDeliveryIndex: 1,
+  ...blankCheckout,
   /** 1 the billing address, 2 another. */
   selectedAddressIndex: 1,
-  registerFormValidated: false,
-  billAddressFormValidated: false,
-  postcodeFormValidated: true,
-  emailFormValidated: true,
-  mobilenumFormValidated: true,
-  registerProfile: blankProfile,
-  billingAddress: blankBillingAddress,
-  /** Where a change of plan, or added lines, are delivered, and whom the courier calls. */
-  deliveryAddress: noDeliveryAddress,
+  /** Whom the courier calls for a change of plan or added lines, which go to `deliveryAddress`. */
   alternateContact: '',
-  /** The address that is being edited. A device goes there. */
-  tempDeliveryAddress: noDeliveryAddress,
-  tempProfile: { contactNo: '' },
-  deposit: {} as Deposit,
-  storeState: null as string | null,
-  storeList: [] as BranchInfo[],
   storeName: null as BranchInfo | null,
-  storeDetails: null as BranchInfo | null,
-  storeAddress: null as BranchInfo | null,
-  isLoadingBranchList: false,
-  deliveryInfo: null as DeliveryInfo | null,
-  isLoadingDeliveryInfo: false,
   lastStep: null as RecordStep | null,
-  // Of the record as it was read back.
-  accountCode: null as string | null,
-  CustomerDetails: undefined as TransactionRecord['CustomerDetails'],
+  ...readBack({}),
   Payment: undefined as PaymentEntry[] | undefined,
-  RetrieveBillingDetails: undefined as TransactionRecord['BillingDetails'],
   paymentDetails: {
-    /** 1 the gateway's page shows, 2 the result does, 3 paid. */
     paymentPosition: 0,
     upfrontCharge: 0,
     /** What the gateway charges. */
@@ -73,11 +35,8 @@ const initialState = {
     lastStep: '' as '' | 'CREATE' | 'UPDATE',
     referralCode: undefined as string | undefined,
   },
-  /** Only an `error` of exactly false is a confirmed order. */
-  orderConfirmation: { error: false as boolean | string | Failure, feedback: '', rating: 3 },
   fromDynamicLinkFlag: false,
   referralCode: '',
-  isLoadingLockDevice: false,
   lockDeviceError: null as Failure | null,
   isLoadingUnlockDevice: false,
   unlockDeviceError: null as Failure | string | null,
@@ -88,10 +47,7 @@ const initialState = {
 /** What is entered and learnt on the way from an existing customer's cart to their confirmed order. */
 export type CheckoutRecord = typeof initialState;
 
-export interface Prefill {
-  personal: RegistrationProfile;
-  address: BillingAddressForm;
-  deposit: Deposit;
+export interface OrderPrefill extends Prefill {
   alternateContact: string;
 }
 
@@ -106,14 +62,10 @@ type Forms = Pick<
   | 'emailFormValidated'
 >;
 
-const editedDelivery = (tempDeliveryAddress: BillingAddressForm, tempProfile: { contactNo: string }) => ({
-  payload: { tempDeliveryAddress, tempProfile },
-});
-
 // The profile.
 export const setCurrentPosition = createAction<number>('verdoRegisterProfile/SET_CURRENT_POSITION');
 export const getPersonalDetailsStarted = createAction('verdoRegisterProfile/GET_PERSONAL_DETAILS');
-export const initRegisterDataSuccess = createAction<Prefill>('verdoRegisterProfile/INIT_REGISTER_DATA');
+export const initRegisterDataSuccess = createAction<OrderPrefill>('verdoRegisterProfile/INIT_REGISTER_DATA');
 export const initRegisterDataFailed = createAction<Failure>('verdoRegisterProfile/INIT_REGISTER_DATA_FAILED');
 /** What is left out stays as it is. */
 export const updateRegisterData = createAction<Partial<Forms>>('verdoRegisterProfile/UPDATE_REGISTER_DATA');
@@ -261,13 +213,7 @@ export const verdoRegisterProfile = createReducer(initialState, (on) =>
     )
     .addCase(retrieveRecordSuccess, (state, { payload: { record, totalamount } }) => {
       state.paymentDetails.grandTotal = totalamount;
-      patch(state, {
-        ...done,
-        accountCode: record.AccountCode ?? null,
-        CustomerDetails: record.CustomerDetails,
-        Payment: record.CartDetails?.[0]?.Payment,
-        RetrieveBillingDetails: record.BillingDetails,
-      });
+      patch(state, { ...done, ...readBack(record), Payment: record.CartDetails?.[0]?.Payment });
     })
 
     .addCase(lockDeviceStarted, (state) => patch(state, { isLoadingLockDevice: true, lockDeviceError: null }))

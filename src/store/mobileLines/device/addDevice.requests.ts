@@ -1,6 +1,7 @@
 import { goBack, navigate } from '@/routes/navigate';
 import { single } from '@/store/guards';
 import { updateCartWithDevice, updateCartWithoutDevice } from '@/store/mobileLines/cart/planChangeLine';
+import { checkoutSteps } from '@/store/mobileLines/checkout/checkoutState';
 import { lockDevice, unlockDevice } from '@/store/mobileLines/checkout/deviceLock.requests';
 import { updateTransactionRecord } from '@/store/mobileLines/checkout/record.requests';
 import { setCurrentPosition } from '@/store/mobileLines/checkout/registerProfile';
@@ -29,7 +30,7 @@ export const beginDeviceCheckout = single(
   (skuCode: string): AppThunk<Promise<void>> =>
     (dispatch) =>
       withBusy(async () => {
-        dispatch(setCurrentPosition(0));
+        dispatch(setCurrentPosition(checkoutSteps.profile));
         if (!(await dispatch(holdDevice(false, skuCode)))) return;
         const isInOrder = (await dispatch(updateTransactionRecord(1, 'CS'))) && dispatch(setCart());
         if (isInOrder) navigate('DeviceAddOnRegistration');

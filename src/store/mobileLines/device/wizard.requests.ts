@@ -1,6 +1,7 @@
 import { navigate } from '@/routes/navigate';
 import { moeAnalyticsLog } from '@/store/analytics/engagement';
 import { single } from '@/store/guards';
+import { checkoutSteps, deliveryMethods, paymentPositions } from '@/store/mobileLines/checkout/checkoutState';
 import { unlockDevice } from '@/store/mobileLines/checkout/deviceLock.requests';
 import { leaveOrder } from '@/store/mobileLines/checkout/leaveOrder';
 import { requestAddDeviceSoftBundle } from '@/store/mobileLines/checkout/order.requests';
@@ -28,7 +29,7 @@ export const saveDelivery = single(
   (): AppThunk<Promise<void>> => (dispatch, getState) =>
     withBusy(async () => {
       const { selectedDeliveryIndex, tempDeliveryAddress } = getState().accounts.registerProfile;
-      if (selectedDeliveryIndex !== 1) return;
+      if (selectedDeliveryIndex !== deliveryMethods.doorstep) return;
       const isServed = await dispatch(retrieveQuasorDeliveryInfo(tempDeliveryAddress));
       if (isServed) await dispatch(updateTransactionRecord(1, 'DEL'));
     }),
@@ -46,7 +47,7 @@ export const payForDevice = single(
       }
       if (!(await dispatch(updateTransactionRecord(1, 'FO-1')))) return;
       await dispatch(requestAddDeviceSoftBundle());
-      dispatch(setCurrentPosition(4));
+      dispatch(setCurrentPosition(checkoutSteps.confirmation));
     }),
 );
 
@@ -63,8 +64,8 @@ export const leavePaymentResult = single(
     const { paymentStatus } = getState().payment.global;
     if (paymentStatus.status === 'SUCCESSFUL') {
       // As if the gateway had just sent the customer back: the last step settles the payment.
-      dispatch(setCurrentPosition(4));
-      dispatch(setPaymentPositionVerdo(1));
+      dispatch(setCurrentPosition(checkoutSteps.confirmation));
+      dispatch(setPaymentPositionVerdo(paymentPositions.gateway));
       return;
     }
     const isAnswered = Object.keys(paymentStatus).length > 0;

@@ -8,7 +8,7 @@ import { findEntry } from '@/store/accounts/accountInfoUtils';
 import { type AccountCard, accountMainUtils } from '@/store/accounts/accountUtils';
 import { getAccountMainV3, setCurrentAccount } from '@/store/accounts/details.requests';
 import { logEvent } from '@/store/analytics/firebase.requests';
-import { getStore } from '@/store/getStore';
+import { stateNow } from '@/store/getStore';
 import {
   getBankListFailed,
   getBankListStarted,
@@ -73,7 +73,7 @@ export const updateStatusAutopay = (): AppThunk<Promise<void>> => (dispatch) =>
 
 /** For the button of a result. The question behind its dialog may end the session: then the sign-in stays in front. */
 export const ifStillSignedIn = (goOn: () => void) => () => {
-  if (getStore().getState().persist.profile.token) goOn();
+  if (stateNow().persist.profile.token) goOn();
 };
 
 const submit = request({

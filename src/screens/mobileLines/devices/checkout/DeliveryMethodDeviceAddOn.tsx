@@ -3,6 +3,7 @@ import { useEffect, useLayoutEffect } from 'react';
 import { DeliveryForm, MethodCard } from '@/components/mobileLines/checkout/delivery';
 import { PageBody } from '@/components/page/PageBody';
 import { isContactNumber } from '@/screens/mobileLines/devices/checkout/rules';
+import { deliveryMethods } from '@/store/mobileLines/checkout/checkoutState';
 import { retrieveQuasorDeliveryInfo } from '@/store/mobileLines/checkout/profile.requests';
 import {
   setTempDeliveryAddress,
@@ -44,8 +45,8 @@ export function DeliveryMethodDeviceAddOn() {
     <PageBody>
       <MethodCard
         title="Doorstep Delivery"
-        isSelected={selectedDeliveryIndex === 1}
-        onPress={() => dispatch(updateDeliveryMethod(1))}
+        isSelected={selectedDeliveryIndex === deliveryMethods.doorstep}
+        onPress={() => dispatch(updateDeliveryMethod(deliveryMethods.doorstep))}
       >
         <ManageDeliveryAddressDeviceAddOn />
       </MethodCard>

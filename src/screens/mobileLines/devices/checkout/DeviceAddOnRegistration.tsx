@@ -10,6 +10,7 @@ import { FinalizeOrderDeviceAddOn } from '@/screens/mobileLines/devices/checkout
 import { OrderConfirmationDeviceAddOn } from '@/screens/mobileLines/devices/checkout/OrderConfirmationDeviceAddOn';
 import { isDeliveryComplete } from '@/screens/mobileLines/devices/checkout/rules';
 import { VerdoPaymentStatus } from '@/screens/payments/result/VerdoPaymentStatus';
+import { paymentPositions } from '@/store/mobileLines/checkout/checkoutState';
 import { initRegisterData } from '@/store/mobileLines/checkout/profile.requests';
 import { updateTransactionRecord } from '@/store/mobileLines/checkout/record.requests';
 import { resetRegisterData, setCurrentPosition } from '@/store/mobileLines/checkout/registerProfile';
@@ -29,8 +30,8 @@ function Steps() {
   const isAsking = useAppSelector((state) => state.payment.global.isLoading);
   const { paymentPosition } = record.paymentDetails;
   // It stays so on the last step, until the payment is settled.
-  const isAtGateway = paymentPosition === 1;
-  const hasResult = paymentPosition === 2;
+  const isAtGateway = paymentPosition === paymentPositions.gateway;
+  const hasResult = paymentPosition === paymentPositions.result;
   const isFilled = record.registerProfile !== blankProfile;
 
   return (

@@ -1,5 +1,6 @@
 import { useEffectEvent, useLayoutEffect } from 'react';
 import { View } from 'react-native';
+
 import { LabelValue, Value } from '@/components/base/LabelValue';
 import { Rule, Section } from '@/components/base/Section';
 import { Text } from '@/components/base/Text';
@@ -12,6 +13,7 @@ import {
 } from '@/components/mobileLines/checkout/review';
 import { PageBody } from '@/components/page/PageBody';
 import { deviceNameOf } from '@/screens/mobileLines/devices/checkout/rules';
+import { deliveryMethods } from '@/store/mobileLines/checkout/checkoutState';
 import { retrieveTransactionRecord } from '@/store/mobileLines/checkout/payment.requests';
 import { setPaymentGrandTotal, setPaymentUpfrontAmount } from '@/store/mobileLines/checkout/registerProfile';
 import type { DeviceAddOnCartLine } from '@/store/mobileLines/device/deviceAddOn';
@@ -45,7 +47,7 @@ export function FinalizeOrderDeviceAddOn() {
   const dispatch = useAppDispatch();
   const record = useAppSelector((state) => state.accounts.registerProfile);
   const { cart, currentDevice } = useAppSelector((state) => state.accounts.deviceAddOn);
-  const isDoorstep = record.selectedDeliveryIndex === 1;
+  const isDoorstep = record.selectedDeliveryIndex === deliveryMethods.doorstep;
   const upfront = getUpfrontTotalAmount(cart);
   const devicePrice = getDevicePriceTotalAmount(cart, currentDevice);
   const subtotal = sumOf([upfront, devicePrice]);

@@ -1,3 +1,4 @@
+import { deliveryMethods } from '@/store/mobileLines/checkout/checkoutState';
 import type { CheckoutRecord } from '@/store/mobileLines/checkout/registerProfile';
 import type { DeviceAddOnCartLine } from '@/store/mobileLines/device/deviceAddOn';
 import type { BillingAddressForm, RegistrationProfile } from '@/utils/products/mobileOrder';
@@ -23,7 +24,7 @@ export function validityOf(profile: RegistrationProfile, address: BillingAddress
 
 /** The second line of the address may be empty. */
 export function isDeliveryComplete(record: CheckoutRecord): boolean {
-  if (record.selectedDeliveryIndex !== 1) return record.storeAddress !== null;
+  if (record.selectedDeliveryIndex !== deliveryMethods.doorstep) return record.storeAddress !== null;
   const { billAddr1, billCity, billPostcode, billState } = record.tempDeliveryAddress;
   return (
     isFilled({ billAddr1, billCity, billState }) &&
