@@ -2,7 +2,7 @@ import type { PlanFeature, PlanRecord } from '@/services/types/changePlan';
 import { type PictureName, pictureOf } from '../core/pictures/pictures';
 
 /** A plan with what only the operator knows of it. */
-export interface Plan {
+interface Plan {
   record: PlanRecord;
   /** Somebody has to come to make the change. */
   needsVisit: boolean;

@@ -21,7 +21,7 @@ const dataPasses = [
 ];
 
 /** The two layouts of a plan's add-ons. */
-export const addOnTables = {
+const addOnTables = {
   flat: JSON.stringify(dataPasses),
   grouped: JSON.stringify([
     { Hotspot: [{ HeaderTitle: 'Hotspot' }, { desc: '5GB Hotspot', Amount: 'RM 8' }] },

@@ -50,7 +50,7 @@ export interface GatewayPayment extends NewPayment {
 }
 
 /** An order that waits for its money. */
-export interface PayableOrder {
+interface PayableOrder {
   /** The id of the demo person. */
   person: string;
   cents: number;

@@ -22,7 +22,7 @@ export type PageElement =
   | 'switchToZelvo';
 
 /** One state of a page that has nothing else to show. `{param}` stands for the text that the screen passes. */
-export interface CommonPageRow {
+interface CommonPageRow {
   picture: keyof typeof pagePictures;
   title: string;
   body?: string;

@@ -17,7 +17,7 @@ import { clean } from '@/utils/clean';
 import { decodeBase64 } from '@/utils/text';
 
 /** What the gateway client needs of the floors above it; handed over once, when the app starts. */
-export interface HttpHost {
+interface HttpHost {
   session(): {
     customer: string | null;
     token: string | null;
@@ -230,7 +230,7 @@ function shape(path: string, response: HttpResponse): unknown {
 }
 
 /** An answer with `code`, or nothing when the request got none (no connection, or an update is forced). */
-export type ApiResult<T> = (T & { code?: number }) | undefined;
+type ApiResult<T> = (T & { code?: number }) | undefined;
 
 async function call<T>(request: GatewayRequest): Promise<ApiResult<T>> {
   const response = await send<T>(request);

@@ -9,7 +9,7 @@ export interface Check {
   message: string;
 }
 
-export const notNull = (value: unknown): Check => ({
+const notNull = (value: unknown): Check => ({
   isValid: value !== undefined && value !== null && value !== '',
   message: 'Cannot blank',
 });

@@ -2,7 +2,7 @@ import type { AddOnOffer } from '@/services/types/mobileLines';
 import { ROAMING } from '../../accounts/services';
 import { plainAmount } from '../../core/money';
 
-export interface LineAddOn {
+interface LineAddOn {
   id: string;
   name: string;
   description: string;

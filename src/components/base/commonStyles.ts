@@ -13,7 +13,7 @@ const bold = (text: TextStyle): TextStyle => ({ ...text, fontFamily: 'Lato-Bold'
 const usualTopInset = appMetrics.isHasNotch ? 44 : appMetrics.isIos ? 20 : 0;
 
 /** The type scale. Its colours are the same in both schemes: a style without one leaves the colour to `Text`. */
-export const common = {
+const common = {
   textTitle: base(23, 25),
   textTitleGrey: base(23, 25, '#888888'),
   textTitleWhite: base(23, 25, '#ffffff'),

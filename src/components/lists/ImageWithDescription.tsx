@@ -2,7 +2,7 @@ import { Image, View } from 'react-native';
 
 import { Text } from '@/components/base/Text';
 
-export interface DescribedImage {
+interface DescribedImage {
   /** The address of a picture. */
   icon: string;
   title: string;

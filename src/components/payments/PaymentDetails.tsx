@@ -8,7 +8,7 @@ import { useTheme } from '@/components/base/useTheme';
 const signs = { check: 'feather:check', cross: 'feather:x', clock: 'feather:clock' } as const;
 const fills = { green: '#2B9A28', red: '#D9342B', orange: '#F07F01' };
 
-export interface ResultSignProps {
+interface ResultSignProps {
   sign: keyof typeof signs;
   fill: keyof typeof fills;
 }

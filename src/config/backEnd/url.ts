@@ -113,7 +113,7 @@ const path = {
 } as const satisfies Record<string, Link>;
 
 /** Outside production some addresses lie at the portal of the environment instead of the content site. */
-export function handleURL(address: string): string {
+function handleURL(address: string): string {
   if (isProduction) return address;
   const label = API.env === 'PREPROD' ? 'pre' : API.env.toLowerCase();
   return address.replace('://', `://portal-${label}.${content.nonProductionLabel}.`);

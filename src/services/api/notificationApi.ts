@@ -12,7 +12,7 @@ export interface ServerMessage {
 }
 
 /** Tells the back end that a customer wants push messages on a device. */
-export interface DeviceRegistration {
+interface DeviceRegistration {
   playerId: string;
   notificationType: 'optin';
 }

@@ -4,7 +4,7 @@ import type { AppointmentSlot } from '@/services/types/activity';
 import type { AddonPrices } from '@/utils/products/addOns';
 
 /** What an order takes over from its device. */
-export interface OrderedDevice extends AddonPrices {
+interface OrderedDevice extends AddonPrices {
   /** The name under which it is ordered: its variants share it. */
   deviceName: string;
   /** By which the stock knows it. */

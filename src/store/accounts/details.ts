@@ -6,7 +6,7 @@ import { type AccountCard, type AccountListEntry, toCard } from '@/store/account
 import { patch } from '@/utils/patch';
 
 /** A list of accounts on its way to the cache: first without bills, then with them. */
-export interface ListDelivery {
+interface ListDelivery {
   accounts: AccountListEntry[];
   state: 'PARTIAL' | 'COMPLETE';
   isLoading: boolean;

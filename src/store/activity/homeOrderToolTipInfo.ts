@@ -11,7 +11,7 @@ const usual = {
   btnRow2: null as string | null,
 };
 
-export type ToolTipInfo = typeof usual;
+type ToolTipInfo = typeof usual;
 
 const texts = {
   appointmentDate: {

@@ -2,7 +2,7 @@ import { type ByStatus, rowOf } from '@/config/activity';
 import { colors, type Scheme } from '@/config/look/colors';
 
 /** The colours in which a status shows. An empty colour and "none" are no colour. */
-export interface StatusStyle {
+interface StatusStyle {
   titleProgress: string;
   titleProgressBackgroundColor: string;
   dotColor: string;

@@ -25,7 +25,7 @@ function send(name: string, parameters: Record<string, unknown>, { persist }: Ro
 }
 
 /** Logs one event of the table; does nothing for an event that the table lacks. */
-export const analyticsLogEventv2 =
+const analyticsLogEventv2 =
   (event: AnalyticsEvent | undefined, details: Record<string, unknown> = {}): AppThunk =>
   (dispatch, getState) => {
     const state = getState();

@@ -5,7 +5,7 @@ import type { AppThunk } from '@/store/store';
 import { patch } from '@/utils/patch';
 
 /** One page of a list. The first is page 1. */
-export function ListPager<Item>(list: Item[], size: number, page: number) {
+function ListPager<Item>(list: Item[], size: number, page: number) {
   const first = (page - 1) * size;
   const totalPages = Math.ceil(list.length / size);
   const chunkItem = list.slice(first, first + size);

@@ -17,7 +17,7 @@ import { isStillFor, request } from '@/store/request';
 import type { AppThunk } from '@/store/store';
 
 /** Tells the order that its survey is over, answered or not. It opens no page: only a rating is thanked for. */
-export const beforeSubmitTnpsRating = request({
+const beforeSubmitTnpsRating = request({
   start: skipRatingStarted,
   send: (body: RatingStatus) => ostraHomeApi.beforeSubmitTnpsRating(body),
   test: isNotRefused,

@@ -6,7 +6,7 @@ export interface MobileServices {
   isGMS: boolean | null;
 }
 
-export interface DeviceFacts {
+interface DeviceFacts {
   deviceId: string;
   deviceModel: string;
   systemName: string;

@@ -11,7 +11,7 @@ export const NO_VALUE = Symbol('no value');
 /** In the order in which they go out. */
 type Fields = Record<string, string | typeof NO_VALUE | null | undefined>;
 
-export type WebFormOutcome =
+type WebFormOutcome =
   /** The reference may be missing all the same. */
   | { result: 'taken'; frelId?: string }
   | { result: 'overLimit' }

@@ -87,14 +87,14 @@ const updateBackEndProfile = {
 const refreshBackEnd = request({ ...updateBackEndProfile, failed: validationFailed });
 
 /** Tells the back end of a changed ID; what follows is the same as at sign-in. */
-export const setIdUpdated = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+const setIdUpdated = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const before = getState();
   const outcome = await dispatch(refreshBackEnd());
   if (outcome.ok) await dispatch(followServiceStatus(outcome.answer.Data.ServiceStatus, before));
 };
 
 /** Reads the identity afresh after the customer may have changed it. */
-export const updateProfileDispatch =
+const updateProfileDispatch =
   (userType: UserType): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const claims = await dispatch(getUserInfo());

@@ -104,8 +104,8 @@ export const signedOut = (profile: UserProfile): Partial<UserProfile> => ({
   accountMode: 'CONSUMER',
 });
 
-export type Tokens = Pick<UserProfile, 'refreshToken' | 'accessTokenExpirationDate'> & { accessToken: string };
-export type Identity = Pick<UserProfile, 'idType' | 'idValue' | 'userType' | 'nickname' | 'name' | 'idaasData'>;
+type Tokens = Pick<UserProfile, 'refreshToken' | 'accessTokenExpirationDate'> & { accessToken: string };
+type Identity = Pick<UserProfile, 'idType' | 'idValue' | 'userType' | 'nickname' | 'name' | 'idaasData'>;
 
 export const profileSet = createAction<{ key: keyof UserProfile; value: unknown }>('persist/SET_PROFILE');
 export const loggedOut = createAction<Partial<UserProfile>>('persist/LOGOUT');

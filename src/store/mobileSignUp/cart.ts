@@ -27,7 +27,7 @@ import { featuresOf } from '@/utils/products/planFacts';
 
 type Amount = CartLine['planUpfrontPayment'];
 
-export const getDevicePlanUpfrontFee = (state: RootState, fee: Amount) => (isExempt(state) ? 0 : fee);
+const getDevicePlanUpfrontFee = (state: RootState, fee: Amount) => (isExempt(state) ? 0 : fee);
 
 const switchInFee = (state: RootState, fee: Amount) => (state.persist.profile.idType === 'Passport' ? fee : 0);
 

@@ -31,7 +31,7 @@ import { asText } from '@/utils/text';
 // How a line of the sign-up's cart gets its number.
 
 /** The number that a line is to have. */
-export interface LineNumber extends NumberCheckRequest {
+interface LineNumber extends NumberCheckRequest {
   ItemCartId?: number;
   /** Of a new number. */
   SkuCode?: string | null;
@@ -137,7 +137,7 @@ export const reserveNewNumber =
     return false;
   };
 
-export const getOrderBriefs = orderBriefsCheck({
+const getOrderBriefs = orderBriefsCheck({
   ask: ostraApi.requestOrderBriefs,
   start: getOrderBriefsStarted,
   success: getOrderBriefsSuccess,

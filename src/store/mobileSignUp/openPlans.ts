@@ -4,7 +4,7 @@ import { getProductList } from '@/store/mobileSignUp/ostra.requests';
 import type { AppThunk } from '@/store/store';
 
 /** What an offer, a promotion or a campaign is about: one plan, or all of a type. */
-export interface PlanChoice {
+interface PlanChoice {
   productCode?: string;
   planType?: PlanType;
 }

@@ -67,7 +67,7 @@ function explain(failure: Failure): void {
 }
 
 /** Holds the cart's device for the order. It shows no dialog. */
-export const lockDevice = request({
+const lockDevice = request({
   start: lockDeviceStarted,
   send: () => withOrderNumber(ostraApi.lockDevice),
   test: isAccepted,
@@ -105,9 +105,9 @@ function order(actions: typeof mobileOrder | typeof changePlanOrder, send: () =>
   };
 }
 
-export const requestCreateMobileOrder = order(mobileOrder, () => withOrderNumber(ostraApi.createQuasorMobileOrder));
+const requestCreateMobileOrder = order(mobileOrder, () => withOrderNumber(ostraApi.createQuasorMobileOrder));
 
-export const changePlanSubmitOrder = order(changePlanOrder, () => {
+const changePlanSubmitOrder = order(changePlanOrder, () => {
   const [line] = signUpLines(stateNow());
   return ostraApi.createQuasorChangePlanOrder({
     PrimaryOfferingId: line?.offeringId,
@@ -181,10 +181,10 @@ export const requestProceedToPayment = entry(resume(proceedToPaymentStarted));
 /** "SUBMIT" of an exempt customer's new numbers, which cost nothing. */
 export const reserveNumber = entry(resume(reserveNumberStarted));
 
-export const requestTryAgainUpdateTransactionRecord = entry(finalize);
+const requestTryAgainUpdateTransactionRecord = entry(finalize);
 
 /** Starts a new payment for the order. */
 export const requestTryAgainCreatedetailsOstra = entry(payOrOrder);
 
 /** Checks the new numbers again that could not be held, and goes on once all are. */
-export const requestTryAgainReserveNumber = entry(reserveAgain);
+const requestTryAgainReserveNumber = entry(reserveAgain);

@@ -75,10 +75,10 @@ const queryStatus =
     return outcome.answer;
   };
 
-export const getPaymentStatusVemu = (id: string, isSignUp = false) => queryStatus(isSignUp ? 'order' : 'vemu', id);
-export const getPaymentStatusIpay88 = (id: string) => queryStatus('ipay88', id);
-export const getGuestPaymentStatusVemu = (id: string) => queryStatus('guestVemu', id);
-export const getGuestPaymentStatusIpay88 = (id: string) => queryStatus('guestIpay88', id);
+const getPaymentStatusVemu = (id: string, isSignUp = false) => queryStatus(isSignUp ? 'order' : 'vemu', id);
+const getPaymentStatusIpay88 = (id: string) => queryStatus('ipay88', id);
+const getGuestPaymentStatusVemu = (id: string) => queryStatus('guestVemu', id);
+const getGuestPaymentStatusIpay88 = (id: string) => queryStatus('guestIpay88', id);
 
 const queryVerdoStatus =
   (id: string, isDeviceAddOn: boolean): ReturnType<typeof queryStatus> =>

@@ -21,7 +21,7 @@ interface Wizard {
   showResult: Step;
 }
 
-export interface SignUpOrder extends Order, Wizard {
+interface SignUpOrder extends Order, Wizard {
   accountCode: Read<string | null | undefined>;
   /** The deposit for a passport, in ringgit. */
   foreignerCharge: Read<number | undefined>;
@@ -37,7 +37,7 @@ interface VerdoOrder extends Order {
   hasSubmitError: Read<boolean>;
 }
 
-export interface DeviceAddOnOrder extends VerdoOrder, Wizard {
+interface DeviceAddOnOrder extends VerdoOrder, Wizard {
   /** Step 4, which asks how the payment went and completes the order. */
   showConfirmation: Step;
 }
@@ -50,7 +50,7 @@ export interface SubmittedOrder extends VerdoOrder {
   reset: Step;
 }
 
-export interface ChangeOfPlanOrder extends SubmittedOrder {
+interface ChangeOfPlanOrder extends SubmittedOrder {
   /** Whether the first line of the cart has a device. */
   holdsDevice: Read<boolean>;
   unlockDevice: Step;

@@ -102,7 +102,7 @@ export const requestOwnerCreatedetailsOstra = startPayment<void, SignUpPaymentRe
 });
 
 /** What an existing customer's order costs, and who pays it. */
-export interface OrderPaymentRequest extends Omit<Bill, 'billNo'> {
+interface OrderPaymentRequest extends Omit<Bill, 'billNo'> {
   payerEmail: string;
   systemName: string;
   source: string;

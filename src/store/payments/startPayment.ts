@@ -46,7 +46,7 @@ export const ipay88: Gateway<Ipay88Details> = {
 type Billings = { billings?: Pick<PaymentBilling, 'billingAccountNo' | 'amount'>[] };
 
 /** One way to pay. */
-export interface Flow<Input, Body, Details> {
+interface Flow<Input, Body, Details> {
   gateway: Gateway<Details>;
   body: (input: Input, state: RootState) => Body;
   send: (body: Body) => Promise<Details | undefined>;

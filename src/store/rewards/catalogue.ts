@@ -13,7 +13,7 @@ export interface SelectedCategory extends CatalogueCategory {
 }
 
 /** The items of a category, as far as they are loaded. Without counters there is no further page. */
-export interface BrowsedList {
+interface BrowsedList {
   type?: ItemsQuery['type'] | 'Privileges';
   categoryId?: string;
   sortType?: ItemsQuery['sort_type'];

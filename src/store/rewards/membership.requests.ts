@@ -59,7 +59,7 @@ const loadMembership = request({
 });
 
 /** Reads the membership, or joins. Gives whether the platform answered; a guest is not asked about. */
-export const getTallixMembership =
+const getTallixMembership =
   (
     action_flag: Asked['action_flag'],
     login_scope: Asked['login_scope'],

@@ -15,7 +15,7 @@ import {
 import type { AppThunk } from '@/store/store';
 
 /** Loads whether a member has a report to read. */
-export const getReportEligibility = request({
+const getReportEligibility = request({
   start: getReportEligibilityStarted,
   send: (customerId: number) => rewardsApi.getReportEligibility({ customerId }),
   test: ({ response }) => Boolean(response),

@@ -8,7 +8,7 @@ import { request } from '@/store/request';
 import type { AppThunk } from '@/store/store';
 import { dialogBoxList } from '@/store/ui/dialogBoxList';
 
-export type SupportFormValues = SupportTexts & { uploadedFiles?: readonly PickedFile[] };
+type SupportFormValues = SupportTexts & { uploadedFiles?: readonly PickedFile[] };
 
 async function toMultipart({ uploadedFiles = [], ...texts }: SupportFormValues): Promise<FormData> {
   const form = new FormData();

@@ -27,7 +27,7 @@ const Charge = ({ label, amount, children }: { label: string; amount: Amount; ch
 );
 
 /** What a line costs. */
-export interface LineCharges {
+interface LineCharges {
   upfront: Amount;
   /** The foreigner's deposit stands in the place of the monthly payment. */
   hasDeposit?: boolean;

@@ -16,12 +16,12 @@ const captions = {
   confirmation: 'Order Confirmation',
 };
 
-export type StepName = keyof typeof captions;
+type StepName = keyof typeof captions;
 
 const stepNames = Object.keys(captions) as StepName[];
 
 /** The steps before the payment have a dot, and a way back. */
-export const FORM_STEPS = 3;
+const FORM_STEPS = 3;
 
 export interface CheckoutStep {
   body: ReactNode;

@@ -4,7 +4,7 @@ import { onConnectivity } from '@/platform/connectivity';
 import { setInternetStatus } from '@/store/core/network';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 
-export const NetworkContext = createContext({ isConnected: true });
+const NetworkContext = createContext({ isConnected: true });
 
 /** Keeps the state in step with the phone's connection, and offers it to whatever is inside. */
 export function NetworkProvider({ children }: { children: ReactNode }) {

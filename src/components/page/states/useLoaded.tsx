@@ -5,7 +5,7 @@ import { LoadingActivityIndicator } from '@/components/page/states/LoadingActivi
 import type { Load } from '@/store/request';
 import { useAppDispatch } from '@/store/store';
 
-export interface Loading<Value> {
+interface Loading<Value> {
   isLoading: boolean;
   value?: Value;
   retry: () => void;

@@ -6,7 +6,7 @@ import { cardOwnerId, email, passportLengthValidator } from '@/utils/validators'
 export type Applicant = Record<keyof GuestUser, string>;
 
 /** The fields that the profile has settled: they can't be edited, so they are not checked either. */
-export type Locks = Partial<Record<keyof Applicant, boolean>>;
+type Locks = Partial<Record<keyof Applicant, boolean>>;
 
 export const EXAMPLE_EMAIL = 'name@example.com';
 

@@ -6,7 +6,7 @@ import { Text, type TextColor } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { asText } from '@/utils/text';
 
-export interface AppRowProps {
+interface AppRowProps {
   imagePath?: string | null;
   title?: string;
 }

@@ -3,7 +3,7 @@ import { sumOf, wholeRinggit } from '@/utils/price';
 import type { CartLine } from '@/utils/products/mobileCart';
 
 /** What the price of a sign-up depends on, besides its lines. */
-export interface Terms {
+interface Terms {
   isDevicePlan: boolean;
   /** The customer pays nothing upfront. */
   isExempt: boolean;

@@ -36,7 +36,7 @@ import {
 } from '@/utils/products/mobileCart';
 
 /** A new number, and the line of the cart that it is for. */
-export interface NumberRequest {
+interface NumberRequest {
   ItemCartId: number;
   MSISDN: string;
   SkuCode?: string | null;
@@ -68,7 +68,7 @@ const reserve = request({
 });
 
 /** Reserves a number for a line. The number that the line had is given up first, whatever becomes of the new one. */
-export const reserveNewNumber =
+const reserveNewNumber =
   (wanted: NumberRequest): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     dispatch(reserveStarted());
@@ -96,7 +96,7 @@ const release = request({
 });
 
 /** Gives a reserved number back. The cart stays as it is. */
-export const unreserveNewNumber =
+const unreserveNewNumber =
   (held: NumberRequest): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
     const outcome = await dispatch(release(held));
@@ -128,7 +128,7 @@ export const updateMobileNumber =
     return isReserved;
   };
 
-export const getOrderBriefs = orderBriefsCheck({
+const getOrderBriefs = orderBriefsCheck({
   ask: verdoApi.get5gOrderBriefs,
   start: getOrderBriefsStarted,
   success: getOrderBriefsSuccess,
@@ -156,7 +156,7 @@ function showWhyNot(failure: Failure, number: string): void {
 }
 
 /** Whether a number can be brought over. Its operator is stored. */
-export const validatePortInNumber =
+const validatePortInNumber =
   (number: PortInRequest): AppThunk<Promise<boolean>> =>
   (dispatch) =>
     withBusy(async () => {

@@ -115,7 +115,7 @@ const showInWizard =
   };
 
 /** Makes a paid order final and adds its device. As long as it can't be made final, the customer may try again. */
-export const requestTryAgainUpdateTransactionRecord: () => AppThunk<Promise<void>> = single(
+const requestTryAgainUpdateTransactionRecord: () => AppThunk<Promise<void>> = single(
   (): AppThunk<Promise<void>> => (dispatch) =>
     withBusy(async () => {
       // The money is taken, but only the answer about the device confirms the order.

@@ -19,7 +19,7 @@ export type AddOnDevice = DeviceAddOnOffer & DeviceSpecification & { PlanPrice: 
 export type DeviceSpecRecord = DeviceSpecification & Partial<AddOnDevice>;
 
 /** A device that the customer picked: its amounts can be added up. */
-export type PickedDevice = DeviceSpecRecord & { DeviceInfo: DeviceInfo & { upfront: number; price: number } };
+type PickedDevice = DeviceSpecRecord & { DeviceInfo: DeviceInfo & { upfront: number; price: number } };
 
 export interface DeviceAddOnCartLine {
   planName?: string;
