@@ -1,4 +1,4 @@
-import { quasorEncryptValue } from '@/utils/cipher';
+import { quasorEncryptValue } from '@/utils/secrets/cipher';
 import { openOperator } from '../testing/customer';
 
 type Ask = ReturnType<ReturnType<typeof openOperator>['as']>;

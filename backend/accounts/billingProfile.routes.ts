@@ -7,7 +7,7 @@ import type {
   TelephonyAddress,
 } from '@/services/types/accountChanges';
 import type { SystemName } from '@/services/types/accounts';
-import { decryptValue } from '@/utils/cipher';
+import { decryptValue } from '@/utils/secrets/cipher';
 import { capitalOk, ok, refuse } from '../core/answers';
 import type { GatewayAnswer, RouteContext, Routes } from '../types';
 import type { Account, Address } from './accounts';

@@ -4,7 +4,7 @@ import type {
   PhoneSettingsRequest,
   RoamingEligibilityAnswer,
 } from '@/services/types/accountChanges';
-import { decryptValue } from '@/utils/cipher';
+import { decryptValue } from '@/utils/secrets/cipher';
 import { capitalOk, capitalRefuse, ok, plain } from '../core/answers';
 import type { Routes } from '../types';
 import type { Account } from './accounts';

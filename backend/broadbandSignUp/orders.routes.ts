@@ -2,9 +2,9 @@ import dayjs from 'dayjs';
 
 import type { HomeOrderData, HomeOrderRequest } from '@/services/types/broadbandSignUp';
 import type { SavedInstallationAddress } from '@/utils/addresses';
-import { decryptValue } from '@/utils/cipher';
 import { readDate } from '@/utils/dates';
 import { birthDateOf } from '@/utils/products/mobileOrder';
+import { decryptValue } from '@/utils/secrets/cipher';
 import type { Address } from '../accounts/accounts';
 import { homeOrder, ownedBy } from '../activity/activities';
 import { ok, refuse } from '../core/answers';

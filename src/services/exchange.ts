@@ -1,6 +1,6 @@
 import { API } from '@/config/backEnd/api';
 import type { Failure } from '@/services/answers';
-import { clean } from '@/utils/clean';
+import { clean } from '@/utils/secrets/clean';
 
 export type Query = Record<string, string | number | boolean | null | undefined>;
 

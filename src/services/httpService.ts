@@ -13,7 +13,7 @@ import { appMetrics } from '@/platform/appMetrics';
 import { navigate } from '@/routes/navigate';
 import { type Failure, firstErrorText, isNotRefused, isProfileUnverified } from '@/services/answers';
 import { exchange, type HttpRequest, type HttpResponse, noAnswer, type Query } from '@/services/exchange';
-import { clean } from '@/utils/clean';
+import { clean } from '@/utils/secrets/clean';
 import { decodeBase64 } from '@/utils/text';
 
 /** What the gateway client needs of the floors above it; handed over once, when the app starts. */

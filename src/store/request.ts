@@ -10,7 +10,7 @@ import type { AppThunk, RootState } from '@/store/store';
 import { isForcedUpdate } from '@/store/ui/app';
 import { dialogBoxList } from '@/store/ui/dialogBoxList';
 import { withBusy } from '@/store/ui/withBusy';
-import { clean } from '@/utils/clean';
+import { clean } from '@/utils/secrets/clean';
 
 /**
  * Without a failure there is nothing to tell: the customer has left or has to update the app before anything else, or

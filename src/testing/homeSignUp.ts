@@ -1,8 +1,8 @@
-import { saveInstallationAddress } from '@/store/broadbandSignUp/address';
 import { getOstraHomeProductList } from '@/store/broadbandSignUp/catalogue.requests';
 import { setDraftInfo, setSelectedAddOn, setSelectedAddOnTvPack } from '@/store/broadbandSignUp/choices';
 import { homeSignUpOf } from '@/store/broadbandSignUp/ostraHome';
 import { type GuestUser, saveGuestUser, setSelectedPlanToBuy } from '@/store/broadbandSignUp/ostraHome.actions';
+import { saveInstallationAddress } from '@/store/broadbandSignUp/places/address';
 import { store } from '@/store/store';
 
 // The steps of a sign-up for home broadband, for tests that begin in its middle. They work on the store that is open.

@@ -12,7 +12,7 @@ import { ScrollView } from '@/components/page/ScrollView';
 import type { AccountCard } from '@/store/accounts/accountUtils';
 import type { ContactTime, Wishes } from '@/store/accounts/plan/changePlanUtils';
 import { useAppSelector } from '@/store/store';
-import { sensitiveData } from '@/utils/masks';
+import { sensitiveData } from '@/utils/secrets/masks';
 
 const contactTimes = { AM: 'Morning', PM: 'Afternoon' } satisfies Record<ContactTime, string>;
 

@@ -5,7 +5,7 @@ import { PickerComponent } from '@/components/forms/pickers/PickerComponent';
 import { toOptions } from '@/config/options';
 import type { ServiceSelection } from '@/store/accounts/accountInfoUtils';
 import { useAppSelector } from '@/store/store';
-import { sensitiveData } from '@/utils/masks';
+import { sensitiveData } from '@/utils/secrets/masks';
 
 const salutations = toOptions(['Mr.', 'Mrs.', 'Ms.']);
 

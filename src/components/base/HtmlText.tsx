@@ -6,7 +6,7 @@ import { Text, type TextSize } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { Touchable } from '@/components/buttons/Touchable';
 import { openWebPage } from '@/platform/openAddress';
-import { type HtmlPicture, type Paragraph, readHtml, type StyledText } from '@/utils/html';
+import { type HtmlPicture, type Paragraph, readHtml, type StyledText } from '@/utils/documents/html';
 
 type OpenLink = (address: string) => void;
 

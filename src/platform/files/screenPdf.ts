@@ -1,7 +1,7 @@
 import { base64 } from '@scure/base';
 import { captureScreen } from 'react-native-view-shot';
 
-import { jpegToPdf } from '@/utils/jpegPdf';
+import { jpegToPdf } from '@/utils/documents/jpegPdf';
 
 /** The visible screen as a PDF. The picture never becomes a file, so that none can be left behind. */
 export async function screenPdf(): Promise<Uint8Array<ArrayBuffer>> {

@@ -6,9 +6,9 @@ import { IconButton } from '@/components/base/pictures/icons';
 import { useTheme } from '@/components/base/useTheme';
 import { StepIndicatorConfigOstraHome } from '@/config/look/stepIndicators';
 import { navigate } from '@/routes/navigate';
-import { resetCheckCoverage } from '@/store/broadbandSignUp/address';
 import { resetSelectedDevice } from '@/store/broadbandSignUp/choices';
 import { resetSelectedCallPlan } from '@/store/broadbandSignUp/ostraHome.actions';
+import { resetCheckCoverage } from '@/store/broadbandSignUp/places/address';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 
 const steps = [0, 1, 2, 3];

@@ -15,7 +15,7 @@ import { type InboxMessage, inboxMessages } from '@/store/messages/inbox';
 import { deleteMessage } from '@/store/messages/inbox.requests';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { dialogBoxList } from '@/store/ui/dialogBoxList';
-import { splitLinks } from '@/utils/links';
+import { splitLinks } from '@/utils/documents/links';
 
 export function InboxDetails() {
   const dispatch = useAppDispatch();

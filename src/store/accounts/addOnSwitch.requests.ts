@@ -24,7 +24,7 @@ import { request } from '@/store/request';
 import type { AppThunk } from '@/store/store';
 import { dialogBoxList } from '@/store/ui/dialogBoxList';
 import { withBusy } from '@/store/ui/withBusy';
-import { quasorEncryptValue } from '@/utils/cipher';
+import { quasorEncryptValue } from '@/utils/secrets/cipher';
 
 /** A value-added service to switch on or off for a line. */
 interface AddOnSwitch {

@@ -1,7 +1,5 @@
 import { navigate } from '@/routes/navigate';
 import { logEvent } from '@/store/analytics/firebase.requests';
-import { modifyInstallationAddress } from '@/store/broadbandSignUp/address';
-import { getAddressListFromSolr } from '@/store/broadbandSignUp/address.requests';
 import { getOstraHomeProductList } from '@/store/broadbandSignUp/catalogue.requests';
 import { resetSelectedDevice, setDraftInfo } from '@/store/broadbandSignUp/choices';
 import { draftSettled, getDraftOrder } from '@/store/broadbandSignUp/draft.requests';
@@ -18,6 +16,8 @@ import {
   setOrderMobileNumber,
   setSelectedPlanToBuy,
 } from '@/store/broadbandSignUp/ostraHome.actions';
+import { modifyInstallationAddress } from '@/store/broadbandSignUp/places/address';
+import { getAddressListFromSolr } from '@/store/broadbandSignUp/places/address.requests';
 import { single } from '@/store/guards';
 import { isStillFor } from '@/store/request';
 import type { AppThunk, RootState } from '@/store/store';

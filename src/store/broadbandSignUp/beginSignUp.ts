@@ -1,5 +1,4 @@
 import { logEvent } from '@/store/analytics/firebase.requests';
-import { resetCheckCoverage, setCheckCoverage } from '@/store/broadbandSignUp/address';
 import { resetSelectedDevice } from '@/store/broadbandSignUp/choices';
 import { resetOrderId } from '@/store/broadbandSignUp/order';
 import {
@@ -13,6 +12,7 @@ import {
   resetSelectedTvPackDraft,
   resetTacVerification,
 } from '@/store/broadbandSignUp/ostraHome.actions';
+import { resetCheckCoverage, setCheckCoverage } from '@/store/broadbandSignUp/places/address';
 import { getStore } from '@/store/getStore';
 import type { AppThunk } from '@/store/store';
 

@@ -1,4 +1,3 @@
-import { resetDeliveryAddress } from '@/store/broadbandSignUp/address';
 import { optionsOf, tvPacksOf } from '@/store/broadbandSignUp/homePlans';
 import { type DraftInfo, summaryOfDraft, summaryOfNewOrder } from '@/store/broadbandSignUp/orderSummary';
 import { homeSignUpOf } from '@/store/broadbandSignUp/ostraHome';
@@ -10,6 +9,7 @@ import {
   setSelectedDevice,
   setSelectedTVPack,
 } from '@/store/broadbandSignUp/ostraHome.actions';
+import { resetDeliveryAddress } from '@/store/broadbandSignUp/places/address';
 import type { AppThunk, RootState } from '@/store/store';
 
 /** Chooses a price option of a plan of the list. It is the device of the order too, until another is chosen. */

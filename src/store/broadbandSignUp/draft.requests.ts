@@ -12,7 +12,7 @@ import {
   getDraftOrderStarted,
   getDraftOrderSuccess,
 } from '@/store/broadbandSignUp/ostraHome.actions';
-import { setSelectedSmartMapAddress } from '@/store/broadbandSignUp/smartMap';
+import { setSelectedSmartMapAddress } from '@/store/broadbandSignUp/places/smartMap';
 import { type Outcome, request } from '@/store/request';
 import type { AppThunk } from '@/store/store';
 

@@ -16,7 +16,7 @@ import { type DraftInfo, planWith } from '@/store/broadbandSignUp/orderSummary';
 import { homeSignUpOf } from '@/store/broadbandSignUp/ostraHome';
 import type { RootState } from '@/store/store';
 import type { SavedInstallationAddress } from '@/utils/addresses';
-import { quasorEncryptValue } from '@/utils/cipher';
+import { quasorEncryptValue } from '@/utils/secrets/cipher';
 
 const productDetails = ({ ProductDetails: plan = {}, PlanFee = '', planFeaturesDesc }: DraftInfo): OrderedPlan => ({
   PlanID: plan.PlanID || plan.planId || '',

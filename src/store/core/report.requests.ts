@@ -2,8 +2,8 @@ import { appMetrics } from '@/platform/appMetrics';
 import { reportApi } from '@/services/api/reportApi';
 import { sendErrorFailed, sendErrorStarted, sendErrorSuccess } from '@/store/core/report';
 import type { AppThunk } from '@/store/store';
-import { clean } from '@/utils/clean';
 import { patterns, showDate } from '@/utils/dates';
+import { clean } from '@/utils/secrets/clean';
 
 /** Tells the operator's support of a failure worth tracing. Nobody waits for it, and its own failure is not shown. */
 export const sendReport =

@@ -5,7 +5,7 @@ import { getPromoFailed, getPromoStarted, getPromoSuccess, type PromotionItem } 
 import type { UserType } from '@/store/identity/profile';
 import { request } from '@/store/request';
 import type { AppThunk, RootState } from '@/store/store';
-import { readFeed } from '@/utils/feeds';
+import { readFeed } from '@/utils/documents/feeds';
 
 const toPromotion = (item: Partial<PromotionFeedItem>): PromotionItem => ({
   header: item.field_banners_body ?? '',

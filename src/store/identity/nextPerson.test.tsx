@@ -7,7 +7,7 @@ import { told } from '@/platform/vendors/outsideServices';
 import { goBack, navigationRef, openRoutes } from '@/routes/navigate';
 import { profileApi } from '@/services/api/profileApi';
 import { getAccountMainV3v3 } from '@/store/accounts/details.requests';
-import { modifyInstallationAddress } from '@/store/broadbandSignUp/address';
+import { modifyInstallationAddress } from '@/store/broadbandSignUp/places/address';
 import { setDeepLinkData } from '@/store/core/deeplink';
 import { switchProfileDispatch } from '@/store/identity/profile.identity';
 import { loginAction } from '@/store/identity/profile.signIn';

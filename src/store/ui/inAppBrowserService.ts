@@ -5,7 +5,7 @@ import { settings } from '@/config/settings';
 import { openAddress } from '@/platform/openAddress';
 import { logEvent } from '@/store/analytics/firebase.requests';
 import { showAlert } from '@/store/ui/showAlert';
-import { clean } from '@/utils/clean';
+import { clean } from '@/utils/secrets/clean';
 
 /** Shows outside pages above the app. */
 export const inAppBrowserService = {

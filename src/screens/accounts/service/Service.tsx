@@ -16,7 +16,7 @@ import { logEvent } from '@/store/analytics/firebase.requests';
 import { canActivateNetflix } from '@/store/entertainment/netflix.requests';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { readDay } from '@/utils/dates';
-import { sensitiveData } from '@/utils/masks';
+import { sensitiveData } from '@/utils/secrets/masks';
 
 /** From here on, the date of an end stands for none. */
 const NO_END = '2099-01-01T16:00:00Z';

@@ -15,7 +15,7 @@ import { CourierLink, OrderCard, OrderCards, OrderTimeline } from '@/screens/act
 import { getTrackingNumber, mobileTrackingModel2 } from '@/screens/activity/trackingModel';
 import type { DeliveryTrackingEntry } from '@/services/types/activity';
 import type { DeviceOrder } from '@/store/activity/opened';
-import { encodeAddress } from '@/utils/links';
+import { encodeAddress } from '@/utils/documents/links';
 import { asText } from '@/utils/text';
 
 const months = (count: unknown) => asText(count) && `${count} months`;

@@ -18,7 +18,7 @@ import { getAddonServices } from '@/store/addOns/getAddon.requests';
 import { setSelectedAddonService } from '@/store/addOns/setAddon.requests';
 import { moeAnalyticsLog } from '@/store/analytics/engagement';
 import { type AppThunk, useAppDispatch, useAppSelector } from '@/store/store';
-import { sensitiveData } from '@/utils/masks';
+import { sensitiveData } from '@/utils/secrets/masks';
 import { asText } from '@/utils/text';
 
 /** Gives the services of a category; nothing when they did not load. */

@@ -17,12 +17,12 @@ import { LoadingActivityIndicator } from '@/components/page/states/LoadingActivi
 import { replaceScreen, useParams } from '@/routes/navigate';
 import { inRinggit } from '@/screens/broadbandSignUp/OrderSummaryMin';
 import type { HomeDraftOrder, HomeOrderData } from '@/services/types/broadbandSignUp';
-import { modifyInstallationAddress } from '@/store/broadbandSignUp/address';
 import { continueDraft } from '@/store/broadbandSignUp/applicant.requests';
 import { setDraftInfo } from '@/store/broadbandSignUp/choices';
 import { deleteDraftOrder } from '@/store/broadbandSignUp/draft.requests';
 import { installationAddressLine } from '@/store/broadbandSignUp/homePlans';
 import { homeSignUpOf } from '@/store/broadbandSignUp/ostraHome';
+import { modifyInstallationAddress } from '@/store/broadbandSignUp/places/address';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { showDate } from '@/utils/dates';
 

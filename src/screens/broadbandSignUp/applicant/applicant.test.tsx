@@ -9,7 +9,7 @@ import type { Network } from '@/testing/network';
 import { openScreen } from '@/testing/openScreen';
 import { reach } from '@/testing/shown';
 import { holdTheClock, settle } from '@/testing/time';
-import { decryptValue } from '@/utils/cipher';
+import { decryptValue } from '@/utils/secrets/cipher';
 
 const press = async (text: string) => {
   const found = await screen.findByText(text);

@@ -14,10 +14,10 @@ import { ErrorPage } from '@/screens/broadbandSignUp/places/ErrorPage';
 import { FilterHeading, PickerFilter, UnitFilter } from '@/screens/broadbandSignUp/places/filters';
 import { AreaCoveredSignage } from '@/screens/broadbandSignUp/places/signs';
 import type { CoverageAddress } from '@/services/types/premises';
-import { saveInstallationAddress, updateFuzzyList } from '@/store/broadbandSignUp/address';
-import { getAddressListFromSolr, openAddressForm } from '@/store/broadbandSignUp/address.requests';
-import { addressUtil, Search, toInstallationAddress } from '@/store/broadbandSignUp/addressUtil';
-import { ceasePagination, setItemList, stackList } from '@/store/broadbandSignUp/pagination';
+import { saveInstallationAddress, updateFuzzyList } from '@/store/broadbandSignUp/places/address';
+import { getAddressListFromSolr, openAddressForm } from '@/store/broadbandSignUp/places/address.requests';
+import { addressUtil, Search, toInstallationAddress } from '@/store/broadbandSignUp/places/addressUtil';
+import { ceasePagination, setItemList, stackList } from '@/store/broadbandSignUp/places/pagination';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 
 interface Filter {

@@ -14,9 +14,9 @@ import { navigate } from '@/routes/navigate';
 import { ErrorPage } from '@/screens/broadbandSignUp/places/ErrorPage';
 import { AddressSignage } from '@/screens/broadbandSignUp/places/signs';
 import { useLocating } from '@/screens/broadbandSignUp/places/useLocating';
-import { openAddressForm } from '@/store/broadbandSignUp/address.requests';
-import { addressUtil } from '@/store/broadbandSignUp/addressUtil';
 import { resetSignUp } from '@/store/broadbandSignUp/beginSignUp';
+import { openAddressForm } from '@/store/broadbandSignUp/places/address.requests';
+import { addressUtil } from '@/store/broadbandSignUp/places/addressUtil';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 
 function Confirmation({ isLocated }: { isLocated: boolean }) {

@@ -13,9 +13,9 @@ import { MapButton, MapSearchComponent, overMap } from '@/components/support/Map
 import { settings } from '@/config/settings';
 import { goHome, navigate, useParams } from '@/routes/navigate';
 import { OstraSmartMap } from '@/screens/broadbandSignUp/places/OstraSmartMap';
-import { getAddressListFromSolr, openAddressForm } from '@/store/broadbandSignUp/address.requests';
 import { setDraftInfo } from '@/store/broadbandSignUp/choices';
-import { getAddressByCoordinates, selectAddressHere } from '@/store/broadbandSignUp/smartMap.requests';
+import { getAddressListFromSolr, openAddressForm } from '@/store/broadbandSignUp/places/address.requests';
+import { getAddressByCoordinates, selectAddressHere } from '@/store/broadbandSignUp/places/smartMap.requests';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import type { Position } from '@/utils/positions';
 import { asText } from '@/utils/text';

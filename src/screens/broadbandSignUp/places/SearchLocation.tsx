@@ -14,7 +14,7 @@ import { PlaceSearchField } from '@/components/support/MapSearchComponent';
 import { navigate } from '@/routes/navigate';
 import { PlaceRow } from '@/screens/broadbandSignUp/places/PlaceRow';
 import { logEvent } from '@/store/analytics/firebase.requests';
-import { getAddressList, getGeocodeByAddress } from '@/store/broadbandSignUp/smartMap.requests';
+import { getAddressList, getGeocodeByAddress } from '@/store/broadbandSignUp/places/smartMap.requests';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { asText } from '@/utils/text';
 

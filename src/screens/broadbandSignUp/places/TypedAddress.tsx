@@ -14,7 +14,7 @@ import { goBack, navigate, useParams } from '@/routes/navigate';
 import { AreaCoveredSignage } from '@/screens/broadbandSignUp/places/signs';
 import type { InstallationAddress } from '@/services/types/premises';
 import { logEvent } from '@/store/analytics/firebase.requests';
-import { saveInstallationAddress } from '@/store/broadbandSignUp/address';
+import { saveInstallationAddress } from '@/store/broadbandSignUp/places/address';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { HIGH_RISE, LANDED } from '@/utils/addresses';
 

@@ -3,14 +3,14 @@ import { AppState, type AppStateStatus, Linking, Platform } from 'react-native';
 import { endpoints } from '@/config/backEnd/endpoints';
 import * as location from '@/platform/maps/location';
 import { goBack, navigate, openRoutes } from '@/routes/navigate';
-import { setCheckCoverage } from '@/store/broadbandSignUp/address';
-import { getAddressListFromSolr } from '@/store/broadbandSignUp/address.requests';
-import { stackList } from '@/store/broadbandSignUp/pagination';
+import { setCheckCoverage } from '@/store/broadbandSignUp/places/address';
+import { getAddressListFromSolr } from '@/store/broadbandSignUp/places/address.requests';
+import { stackList } from '@/store/broadbandSignUp/places/pagination';
 import {
   getAddressByCoordinates,
   getAddressList,
   getGeocodeByAddress,
-} from '@/store/broadbandSignUp/smartMap.requests';
+} from '@/store/broadbandSignUp/places/smartMap.requests';
 import { store } from '@/store/store';
 import { choose, press, pressButton, type } from '@/testing/controls';
 import { listenToEvents } from '@/testing/events';

@@ -4,7 +4,7 @@ import { AppState, Platform } from 'react-native';
 
 import { Geocode } from '@/platform/maps/geocode';
 import { isLocationAllowed } from '@/platform/maps/location';
-import { getAddressByCoordinates } from '@/store/broadbandSignUp/smartMap.requests';
+import { getAddressByCoordinates } from '@/store/broadbandSignUp/places/smartMap.requests';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 
 type Stage = 'checking' | 'retrieving' | 'refused' | 'checkFailed' | 'located' | 'notLocated';

@@ -12,10 +12,10 @@ import { goBack, navigate, openRoutes, resetStack, useParams } from '@/routes/na
 import { OstraHomePlanCard, viewPlan } from '@/screens/broadbandSignUp/plans/OstraHomePlanCard';
 import { Maintenance } from '@/screens/core/Maintenance';
 import { logEvent } from '@/store/analytics/firebase.requests';
-import { resetInstallationAddress } from '@/store/broadbandSignUp/address';
 import { getOstraHomeProductList } from '@/store/broadbandSignUp/catalogue.requests';
 import { resetOrderId } from '@/store/broadbandSignUp/order';
 import { homeSignUpOf } from '@/store/broadbandSignUp/ostraHome';
+import { resetInstallationAddress } from '@/store/broadbandSignUp/places/address';
 import { maintenanceFor } from '@/store/core/screenMaintenance';
 import { checkMaintenanceScreen } from '@/store/core/screenMaintenance.requests';
 import { useAppDispatch, useAppSelector } from '@/store/store';

@@ -10,7 +10,7 @@ import { Barcode } from '@/screens/rewards/reward/Barcode';
 import { QrCode } from '@/screens/rewards/reward/QrCode';
 import type { Redemption } from '@/services/types/rewards';
 import { logEvent } from '@/store/analytics/firebase.requests';
-import { encodeAddress } from '@/utils/links';
+import { encodeAddress } from '@/utils/documents/links';
 import type { RewardsItem } from '@/utils/products/rewards';
 import { asText } from '@/utils/text';
 

@@ -1,7 +1,7 @@
 import type { BillingProfileCase, BillingProfileChange, BillingProfileUpdate } from '@/services/types/accountChanges';
 import type { AccountListEntry } from '@/store/accounts/accountUtils';
 import { type Address, getStateCode } from '@/utils/addresses';
-import { quasorEncryptValue } from '@/utils/cipher';
+import { quasorEncryptValue } from '@/utils/secrets/cipher';
 
 // What each billing system wants to be told when an account's owner is to be reached in another way.
 

@@ -12,7 +12,7 @@ import {
   getGeocodeByAddressFailed,
   getGeocodeByAddressStarted,
   getGeocodeByAddressSuccess,
-} from '@/store/broadbandSignUp/smartMap';
+} from '@/store/broadbandSignUp/places/smartMap';
 import { beginLatest, guard } from '@/store/guards';
 import { request } from '@/store/request';
 import type { AppThunk } from '@/store/store';

@@ -1,4 +1,4 @@
-import { customMask, sensitiveData, toMask } from '@/utils/masks';
+import { customMask, sensitiveData, toMask } from '@/utils/secrets/masks';
 
 test.each([
   ['0123456789', 'phoneNumber', '01234••••9'],

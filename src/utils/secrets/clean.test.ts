@@ -1,4 +1,4 @@
-import { clean } from '@/utils/clean';
+import { clean } from '@/utils/secrets/clean';
 
 test('leaves out keys, codes and the numbers of cards and people, wherever they stand', () => {
   const secrets = {

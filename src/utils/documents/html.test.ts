@@ -1,4 +1,4 @@
-import { readHtml, type StyledText } from '@/utils/html';
+import { readHtml, type StyledText } from '@/utils/documents/html';
 
 /** Bold as *words*, italic as _words_, a link as [words](address). */
 function mark({ text, isBold, isItalic, link }: StyledText) {

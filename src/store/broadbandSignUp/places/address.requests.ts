@@ -8,9 +8,9 @@ import {
   getAddressListFromSolrFailed,
   getAddressListFromSolrStarted,
   getAddressListFromSolrSuccess,
-} from '@/store/broadbandSignUp/address';
-import { addressUtil } from '@/store/broadbandSignUp/addressUtil';
-import { setPagination } from '@/store/broadbandSignUp/pagination';
+} from '@/store/broadbandSignUp/places/address';
+import { addressUtil } from '@/store/broadbandSignUp/places/addressUtil';
+import { setPagination } from '@/store/broadbandSignUp/places/pagination';
 import { request } from '@/store/request';
 import type { AppThunk } from '@/store/store';
 

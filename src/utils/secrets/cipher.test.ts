@@ -1,7 +1,7 @@
 import { createCipheriv } from 'node:crypto';
 
 import { APP } from '@/config/app';
-import { decryptValue, encryptValue, quasorEncryptValue } from '@/utils/cipher';
+import { decryptValue, encryptValue, quasorEncryptValue } from '@/utils/secrets/cipher';
 
 const { ENCRPYTION_KEY: key, ENCRPYTION_IV: iv } = APP;
 

@@ -1,4 +1,4 @@
-import { addressUtil, toInstallationAddress } from '@/store/broadbandSignUp/addressUtil';
+import { addressUtil, toInstallationAddress } from '@/store/broadbandSignUp/places/addressUtil';
 
 test('a premise stands once, where it stood first and as it came last; those without an id stay apart', () => {
   const list = [{ address_id: '1', unit: 'a' }, { unit: 'b' }, { unit: 'c' }, { address_id: '1', unit: 'd' }];

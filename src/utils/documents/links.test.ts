@@ -1,4 +1,4 @@
-import { splitLinks } from '@/utils/links';
+import { splitLinks } from '@/utils/documents/links';
 
 test.each<[string, string[]]>([
   ['See https://a.example/b?c=1 or visit www.example.com now', ['https://a.example/b?c=1', 'https://www.example.com']],
