@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { Row } from '@/components/base/Row';
 import { SectionHeading } from '@/components/base/Section';
 import { Text } from '@/components/base/Text';
+import { useReflow } from '@/components/base/useReflow';
 import { useTheme } from '@/components/base/useTheme';
 import { View } from '@/components/base/View';
 import { Touchable } from '@/components/buttons/Touchable';
@@ -30,14 +31,17 @@ export const TitleSection = ({ name, color }: TitleProps) => (
 );
 
 /** What a page says before its sections. */
-export const Intro = ({ isCentred, children }: { isCentred?: boolean; children: ReactNode }) => (
-  <Text
-    type={{ textSize: 'Description', textColor: 'grey' }}
-    style={[{ lineHeight: 20 }, isCentred && { textAlign: 'center' }]}
-  >
-    {children}
-  </Text>
-);
+export function Intro({ isCentred, children }: { isCentred?: boolean; children: ReactNode }) {
+  const reflow = useReflow();
+  return (
+    <Text
+      type={{ textSize: 'Description', textColor: 'grey' }}
+      style={[{ lineHeight: 20 }, isCentred && { textAlign: 'center' }]}
+    >
+      {typeof children === 'string' ? reflow(children) : children}
+    </Text>
+  );
+}
 
 interface ContentTitleProps {
   text: string;

@@ -10,6 +10,8 @@ interface Props<Choice extends string> {
   onChoose: (choice: Choice) => void;
 }
 
+export const chipShape = { height: 32, paddingHorizontal: 14, borderRadius: 16 };
+
 /** The end of the chip before the chosen one stays in sight. */
 const LEAD = 60;
 
@@ -33,7 +35,7 @@ export function FilterChips<Choice extends string>({ choices, chosen, onChoose }
           aria-pressed={choice === chosen}
           hitSlop={10}
           onPress={() => onChoose(choice)}
-          style={{ height: 32, paddingHorizontal: 14, borderRadius: 16 }}
+          style={chipShape}
         >
           {choice}
         </ButtonGradient>

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { View, type ViewStyle } from 'react-native';
 
+import { useTheme } from '@/components/base/useTheme';
 import { Touchable } from '@/components/buttons/Touchable';
 
 export interface ChoiceProps {
@@ -16,6 +17,12 @@ interface Props extends ChoiceProps {
   role: 'checkbox' | 'radio';
   style: ViewStyle;
   children: ReactNode;
+}
+
+/** The frame of a box or a card that is one of several to choose from. */
+export function useChoiceFrame(isSelected: boolean): ViewStyle {
+  const { colors, iconColor } = useTheme();
+  return { borderWidth: 2, borderRadius: 9, borderColor: isSelected ? iconColor : colors.horizontalLineColor };
 }
 
 /** The framed mark of something that can be chosen. */

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-
-import { Text } from '@/components/base/Text';
+import { FieldError, FieldLabel } from '@/components/forms/FormField';
 import { dense } from '@/platform/appMetrics';
 
 interface Props {
@@ -39,21 +38,15 @@ export function Field({
   return (
     <View style={{ minHeight: scaled + 20 }}>
       <View style={[styles.row, { height: scaled, borderBottomColor: ruleColor, borderBottomWidth: ruleWidth }]}>
-        <Text
-          aria-hidden
+        <FieldLabel
           numberOfLines={1}
-          type={{ textColor: 'grey', textSize: 'Heading' }}
           style={[styles.label, hasValue ? styles.above : [styles.inPlace, { right: inset }]]}
         >
           {hasValue ? label : placeholder}
-        </Text>
+        </FieldLabel>
         {children}
       </View>
-      {Boolean(message) && (
-        <Text role="alert" style={{ marginTop: 2, color: messageColor }}>
-          {message}
-        </Text>
-      )}
+      {Boolean(message) && <FieldError style={{ marginTop: 2, color: messageColor }}>{message}</FieldError>}
     </View>
   );
 }
@@ -61,6 +54,6 @@ export function Field({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-end', gap: 8 },
   label: { position: 'absolute', left: 0, right: 0, pointerEvents: 'none' },
-  above: { top: 0, fontFamily: 'Lato-Bold', fontSize: dense(9, 10) },
-  inPlace: { bottom: 6, fontFamily: 'Lato-Regular' },
+  above: { top: 0 },
+  inPlace: { bottom: 6, fontFamily: 'Lato-Regular', fontSize: dense(13, 14) },
 });

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
-
+import { type TextProps, View } from 'react-native';
+import { commonStyles } from '@/components/base/commonStyles';
 import { Text } from '@/components/base/Text';
+import { useTheme } from '@/components/base/useTheme';
 
 export interface FieldName {
   /** Stands above the field. */
@@ -20,10 +21,10 @@ interface Props extends FieldName {
 export const FormField = ({ label, isRequired, error, children }: Props) => (
   <View style={{ flex: 1, gap: 6 }}>
     {label && (
-      <Text aria-hidden isBold type={{ textSize: 'Reference', textColor: 'grey' }}>
+      <FieldLabel>
         {label}
         {isRequired && <Text type={{ textSize: 'Reference', textColor: 'red' }}> *</Text>}
-      </Text>
+      </FieldLabel>
     )}
     {children}
     {error && <FieldError>{error}</FieldError>}
@@ -35,8 +36,11 @@ export const FieldRow = ({ children }: { children: ReactNode }) => (
   <View style={{ flexDirection: 'row', gap: 14 }}>{children}</View>
 );
 
-export const FieldError = ({ children }: { children: string }) => (
-  <Text role="alert" type={{ textColor: 'red' }}>
-    {children}
-  </Text>
-);
+/** Names a field of any kind. Screen readers hear the name from the field itself. */
+export function FieldLabel({ style, ...text }: TextProps) {
+  const { inks } = useTheme();
+  return <Text aria-hidden {...text} style={[commonStyles.textInputLabel, { color: inks.grey }, style]} />;
+}
+
+/** What is wrong with a field, under it. */
+export const FieldError = (text: TextProps) => <Text role="alert" {...text} type={{ textColor: 'red' }} />;

@@ -2,7 +2,7 @@ import { Glyph } from '@/components/base/pictures/Glyph';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { Touchable } from '@/components/buttons/Touchable';
-import { Choice, type ChoiceProps } from '@/components/forms/Choice';
+import { Choice, type ChoiceProps, useChoiceFrame } from '@/components/forms/Choice';
 
 interface Props extends ChoiceProps {
   /** Marks the choice by a dot instead of a tick. */
@@ -46,7 +46,7 @@ interface BoxProps {
 
 /** A choice in a frame that can be pressed as a whole. */
 export function RadioButtonBox({ name, isSelected, onPress, isBold }: BoxProps) {
-  const { colors, iconColor } = useTheme();
+  const frame = useChoiceFrame(isSelected);
   return (
     <Touchable
       role="radio"
@@ -61,9 +61,7 @@ export function RadioButtonBox({ name, isSelected, onPress, isBold }: BoxProps) 
         paddingVertical: 12,
         paddingLeft: 12,
         paddingRight: 30,
-        borderWidth: 2,
-        borderColor: isSelected ? iconColor : colors.horizontalLineColor,
-        borderRadius: 9,
+        ...frame,
       }}
     >
       <RadioButton isSelected={isSelected} />

@@ -23,7 +23,7 @@ export const AgreementPage = ({ documents, isTicked, onToggle, onAgree }: Props)
   <>
     <Header isClose isBorderless />
     <ScrollView>
-      <View style={styles.section}>
+      <View style={[styles.section, { paddingTop: 20 }]}>
         <ContentTitle text="User Agreement" />
       </View>
       <DocumentRows rows={documents.map(([title, document]) => ({ title, page: URL.drupal[document] }))} />

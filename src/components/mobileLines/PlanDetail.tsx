@@ -11,10 +11,11 @@ import { Tag } from '@/components/base/Tag';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { CardView } from '@/components/lists/CardView';
+import { PlanPrice, PlanTitle, planCard } from '@/components/lists/planParts';
 import { FeatureBoxArray } from '@/components/mobileLines/FeatureBoxArray';
 import { PriceBar } from '@/components/mobileLines/PriceBar';
 import { Saving } from '@/components/mobileLines/Pricing';
-import { PageBody } from '@/components/page/PageBody';
+import { cardOutset, PageBody } from '@/components/page/PageBody';
 import { ScrollView } from '@/components/page/ScrollView';
 import type { MobilePlanRecord } from '@/services/types/mobileLines';
 import { addOnsOf, featuresOf, type PlanFeature, picturesOf } from '@/utils/products/planFacts';
@@ -84,9 +85,7 @@ export function PlanDetail<Plan extends MobilePlanRecord>(props: Props<Plan>) {
   const features = featuresOf(plan.PlanFeaturesDesc);
   return (
     <>
-      <Text role="heading" isBold type={{ textSize: 'Headline' }} style={styles.name}>
-        {plan.DisplayName}
-      </Text>
+      <PlanTitle text={plan.DisplayName} />
       <ScrollView>
         {picture || <ImagePromo plan={plan} />}
         <View style={styles.page}>
@@ -110,7 +109,7 @@ export function PlanDetail<Plan extends MobilePlanRecord>(props: Props<Plan>) {
         </View>
       </ScrollView>
       <PriceBar button={button} onPress={onPress}>
-        <Text isBold type={{ textSize: 'Headline' }}>{`RM ${plan.MonthlyFee} / mth`}</Text>
+        <PlanPrice>{`RM ${plan.MonthlyFee} / mth`}</PlanPrice>
         <Saving plan={plan} />
       </PriceBar>
     </>
@@ -129,12 +128,11 @@ export const PlanDetailSkeleton = () => (
 );
 
 const styles = StyleSheet.create({
-  name: { paddingHorizontal: 20, paddingBottom: 12 },
   shade: { ...StyleSheet.absoluteFill, justifyContent: 'flex-end', gap: 6, padding: 20 },
   page: { gap: 24, padding: 20 },
   section: { gap: 12 },
-  card: { gap: 14, marginHorizontal: -5, padding: 15 },
-  category: { gap: 2, marginHorizontal: -5, borderRadius: 10, overflow: 'hidden' },
+  card: { ...planCard, ...cardOutset },
+  category: { ...cardOutset, gap: 2, borderRadius: 10, overflow: 'hidden' },
   cell: { gap: 12, paddingVertical: 12, paddingHorizontal: 15 },
   title: { textAlign: 'center' },
   grows: { flex: 1 },

@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-
 import { useTheme } from '@/components/base/useTheme';
-import { ButtonGradient } from '@/components/buttons/ButtonGradient';
+import { PlanButton } from '@/components/lists/planParts';
 
 interface Props {
   /** The price. */
@@ -18,20 +17,21 @@ export function PriceBar({ children, button, onPress, isInactive }: Props) {
   return (
     <View style={[styles.bar, { borderTopColor: colors.horizontalLineColor }]}>
       <View style={styles.price}>{children}</View>
-      <ButtonGradient
-        type={isInactive ? 'Disabled' : 'Solid'}
-        disabled={isInactive}
-        onPress={onPress}
-        style={styles.button}
-      >
+      <PlanButton type={isInactive ? 'Disabled' : 'Solid'} disabled={isInactive} onPress={onPress}>
         {button}
-      </ButtonGradient>
+      </PlanButton>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 10, paddingLeft: 20, borderTopWidth: 1 },
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingVertical: 15,
+    paddingHorizontal: 20,
+    borderTopWidth: 1,
+  },
   price: { flex: 1, gap: 2 },
-  button: { paddingHorizontal: 14, fontSize: 14 },
 });

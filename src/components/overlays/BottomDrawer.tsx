@@ -29,7 +29,7 @@ interface Props {
 
 /** The last child of a `Container`: lies over its foot and can be pulled up. The keyboard covers it. */
 export function BottomDrawer({ label, head, stops, markColor, children }: Props) {
-  const { colors } = useTheme();
+  const look = useDrawerLook();
   const insets = useSafeAreaInsets();
   const openTop = Math.max(OPEN_TOP, insets.top);
   const height = useWindowDimensions().height - insets.bottom;
@@ -83,9 +83,7 @@ export function BottomDrawer({ label, head, stops, markColor, children }: Props)
   };
 
   return (
-    <Animated.View
-      style={[styles.drawer, { top, backgroundColor: colors.cardColor, borderColor: colors.horizontalLineColor }]}
-    >
+    <Animated.View style={[styles.drawer, look, { top }]}>
       <View {...drag.panHandlers} style={dragged}>
         <Touchable aria-label={label} aria-expanded={isOpen} onPress={toggle} style={styles.handle}>
           <DrawerMark color={markColor} />
@@ -97,19 +95,20 @@ export function BottomDrawer({ label, head, stops, markColor, children }: Props)
   );
 }
 
+/** Also for a foot that bears the mark of a drawer, but does not open. */
+export function useDrawerLook() {
+  const { colors } = useTheme();
+  return [styles.shape, { backgroundColor: colors.cardColor, borderColor: colors.horizontalLineColor }];
+}
+
 export function DrawerMark({ color }: { color?: string }) {
   const { colors } = useTheme();
   return <View style={[styles.mark, { backgroundColor: color ?? colors.drawerBorderBottomColor }]} />;
 }
 
 const styles = StyleSheet.create({
-  drawer: {
-    position: 'absolute',
-    left: 0,
-    right: 0,
-    bottom: 0,
-    zIndex: 2,
-    overflow: 'hidden',
+  drawer: { position: 'absolute', left: 0, right: 0, bottom: 0, zIndex: 2, overflow: 'hidden' },
+  shape: {
     borderWidth: 0.5,
     borderTopLeftRadius: 20,
     borderTopRightRadius: 20,

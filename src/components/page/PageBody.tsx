@@ -11,6 +11,9 @@ interface Props {
   children: ReactNode;
 }
 
+/** A card in a `PageBody` reaches a little beyond its texts. */
+export const cardOutset = { marginHorizontal: -5 };
+
 /** What scrolls under the header of a screen, with the margins that all of them share. */
 export const PageBody = ({ gap = 16, isCentred, children }: Props) => (
   <ScrollView contentContainerStyle={[styles.page, { gap }, isCentred && styles.centred]}>{children}</ScrollView>

@@ -1,9 +1,9 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
-
 import { Glyph } from '@/components/base/pictures/Glyph';
 import { IconButton } from '@/components/base/pictures/icons';
 import { useTheme } from '@/components/base/useTheme';
+import { headerButton, headerHeight } from '@/components/page/HeaderRow';
 import { StepIndicatorConfigOstraHome } from '@/config/look/stepIndicators';
 import { navigate } from '@/routes/navigate';
 import { resetSelectedDevice } from '@/store/broadbandSignUp/choices';
@@ -51,7 +51,7 @@ export function HeaderOstraHome({ currentPosition }: { currentPosition: number }
           label="Home"
           glyph="fa:home"
           glyphSize={18}
-          disc={34}
+          disc={headerButton}
           discColor={iconBackground}
           disabled={isSending}
           onPress={leave}
@@ -62,7 +62,7 @@ export function HeaderOstraHome({ currentPosition }: { currentPosition: number }
 }
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 20, paddingVertical: 12 },
+  bar: { flexDirection: 'row', alignItems: 'center', height: headerHeight, paddingHorizontal: 15 },
   steps: { flex: 3, flexDirection: 'row', alignItems: 'center' },
   line: { flex: 1, height: 1 },
   step: { width: 34, height: 34, alignItems: 'center', justifyContent: 'center', borderWidth: 1, borderRadius: 17 },

@@ -106,7 +106,7 @@ const styles = StyleSheet.create({
   parts: { gap: 14, paddingBottom: 12 },
   row: { gap: 16, alignItems: 'flex-start' },
   label: { flexShrink: 1 },
-  band: { paddingHorizontal: 14, borderRadius: 8 },
+  band: { paddingHorizontal: 15, borderRadius: 10 },
   included: { lineHeight: 23, paddingBottom: 12 },
   extras: { gap: 8 },
 });

@@ -36,6 +36,7 @@ export function FormBoundPicker<Name extends string>({
         placeholder={{ label: placeholder, value: '' }}
         selectedValue={chosen}
         disabled={disabled}
+        isWrong={Boolean(error)}
         onValueChange={form.handleChange(fieldName)}
       />
     </FormField>

@@ -186,10 +186,11 @@ export const PickerComponent = <Value,>({
 export const inFrame: DrawField = (value) => <View style={styles.frame}>{value}</View>;
 
 /** A choice in a frame. */
-export function PickerRectangle<Value>(props: Props<Value>) {
-  const { colors } = useTheme();
+export function PickerRectangle<Value>({ isWrong, ...props }: Props<Value> & { isWrong?: boolean }) {
+  const { colors, inks } = useTheme();
   const ground = props.disabled && { backgroundColor: colors.color8 };
-  return <Picker {...props} field={(value) => <View style={[styles.frame, ground]}>{value}</View>} />;
+  const border = isWrong && { borderColor: inks.red };
+  return <Picker {...props} field={(value) => <View style={[styles.frame, ground, border]}>{value}</View>} />;
 }
 
 const styles = StyleSheet.create({

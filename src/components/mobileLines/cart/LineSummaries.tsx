@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 
+import { LabelValue } from '@/components/base/LabelValue';
 import { IconButton } from '@/components/base/pictures/icons';
 import { Row } from '@/components/base/Row';
 import { Text } from '@/components/base/Text';
@@ -16,12 +17,7 @@ type Amount = CartLine['planDevicePrice'];
 
 const Charge = ({ label, amount, children }: { label: string; amount: Amount; children?: ReactNode }) => (
   <View style={styles.charge}>
-    <Text isBold type={{ textSize: 'Reference', textColor: 'grey' }}>
-      {label}
-    </Text>
-    <Text isBold type={{ textSize: 'SubHeadline' }}>
-      {showRinggit(amount)}
-    </Text>
+    <LabelValue label={label}>{showRinggit(amount)}</LabelValue>
     {children}
   </View>
 );

@@ -3,6 +3,7 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { Spinkit } from '@/components/base/Spinkit';
 import { Text } from '@/components/base/Text';
+import { useReflow } from '@/components/base/useReflow';
 import { TextLink } from '@/components/buttons/TextLink';
 import { Touchable } from '@/components/buttons/Touchable';
 import { CustomTextBox } from '@/components/forms/CustomTextBox';
@@ -82,6 +83,7 @@ interface Props extends ResultProps {
 /** The search for a new mobile number. */
 export function NumberGrid({ onSearch, onRefresh, children, ...result }: Props) {
   const [digits, setDigits] = useState('');
+  const reflow = useReflow();
   return (
     <View style={styles.picker}>
       <CustomTextBox
@@ -101,7 +103,9 @@ export function NumberGrid({ onSearch, onRefresh, children, ...result }: Props) 
       <TextLink onPress={() => onRefresh(digits)}>Refresh</TextLink>
       {children}
       <Text type={{ textSize: 'SmallDescription', textColor: 'grey' }} style={styles.note}>
-        {"We'll only reserve your number for 1 hour. Kindly proceed\nto complete your order or it might be taken"}
+        {reflow(
+          "We'll only reserve your number for 1 hour. Kindly proceed\nto complete your order or it might be taken",
+        )}
       </Text>
     </View>
   );

@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-
 import { AnimatableView } from '@/components/base/AnimatableView';
 import { Text } from '@/components/base/Text';
-import { useTheme } from '@/components/base/useTheme';
 import { Touchable } from '@/components/buttons/Touchable';
+import { useChoiceFrame } from '@/components/forms/Choice';
 import { RadioButton } from '@/components/forms/RadioButton';
 import { AddressLines, ContactField } from '@/components/mobileLines/checkout/fields';
 import { DeliveryNote } from '@/components/mobileLines/checkout/review';
+import { cardOutset } from '@/components/page/PageBody';
 import type { BillingAddressForm } from '@/utils/products/mobileOrder';
 
 interface MethodProps {
@@ -20,9 +20,9 @@ interface MethodProps {
 
 /** One way in which an order may reach the customer. */
 export function MethodCard({ title, isSelected, onPress, children }: MethodProps) {
-  const { colors, iconColor } = useTheme();
+  const frame = useChoiceFrame(isSelected);
   return (
-    <View style={[styles.card, { borderColor: isSelected ? iconColor : colors.horizontalLineColor }]}>
+    <View style={[cardOutset, frame]}>
       <Touchable role="radio" aria-label={title} aria-checked={isSelected} onPress={onPress} style={styles.head}>
         <RadioButton isSelected={isSelected} />
         <Text isBold type={{ textSize: 'SubHeadline' }}>
@@ -47,7 +47,7 @@ interface FormProps {
 
 /** Where the courier goes, and whom they call. */
 export const DeliveryForm = ({ address, contactNo, isContactWrong, onChange }: FormProps) => (
-  <View style={{ gap: 6 }}>
+  <View style={{ gap: 12 }}>
     <AddressLines address={address} onChange={(change) => onChange({ ...address, ...change }, contactNo)} />
     <ContactField
       name="Alternate Contact No."
@@ -60,7 +60,6 @@ export const DeliveryForm = ({ address, contactNo, isContactWrong, onChange }: F
 );
 
 const styles = StyleSheet.create({
-  card: { borderWidth: 1.5, borderRadius: 10 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 15 },
   form: { padding: 15, paddingTop: 5 },
 });

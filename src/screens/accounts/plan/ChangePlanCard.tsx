@@ -4,20 +4,25 @@ import { Tag } from '@/components/base/Tag';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { ButtonGradient } from '@/components/buttons/ButtonGradient';
-import { TextLink } from '@/components/buttons/TextLink';
 import { CardView } from '@/components/lists/CardView';
+import { PlanCardFoot, planCard } from '@/components/lists/planParts';
 import type { ChangePlanProduct } from '@/services/types/changePlan';
 import { monthlyPrice } from '@/store/accounts/plan/changePlanUtils';
 
 /** What a plan brings, a line for each thing. */
 function Features({ planBundles = [] }: ChangePlanProduct) {
   const { colors } = useTheme();
-  return planBundles.map(({ title }) => (
-    <View key={title} style={styles.feature}>
-      <Glyph name="fa:check" size={12} color={colors.statusVerifiedGreen} />
-      <Text type={{ textSize: 'Description' }}>{title}</Text>
+  if (planBundles.length === 0) return null;
+  return (
+    <View style={{ gap: 8 }}>
+      {planBundles.map(({ title }) => (
+        <View key={title} style={styles.feature}>
+          <Glyph name="fa:check" size={12} color={colors.statusVerifiedGreen} />
+          <Text type={{ textSize: 'Description' }}>{title}</Text>
+        </View>
+      ))}
     </View>
-  ));
+  );
 }
 
 interface Props {
@@ -31,7 +36,7 @@ export function ChangePlanCard({ data: plan, actions }: Props) {
   const { ink, colors } = useTheme();
   const { displayName } = plan.planDetailsApp[0];
   return (
-    <CardView style={styles.card}>
+    <CardView style={planCard}>
       {plan.isRecommendedBySorvane && (
         <Tag color={colors.cardColor} fill={ink}>
           RECOMMENDED FOR YOU
@@ -47,10 +52,7 @@ export function ChangePlanCard({ data: plan, actions }: Props) {
       </View>
       <Features {...plan} />
       {actions ? (
-        <View style={styles.actions}>
-          <TextLink aria-label={`View Plan Details ${displayName}`} onPress={() => actions.onDetails(plan)}>
-            View Plan Details
-          </TextLink>
+        <PlanCardFoot label={`View Plan Details ${displayName}`} onDetails={() => actions.onDetails(plan)}>
           <ButtonGradient
             type="Solid2"
             aria-label={`Choose Plan ${displayName}`}
@@ -58,7 +60,7 @@ export function ChangePlanCard({ data: plan, actions }: Props) {
           >
             Choose Plan
           </ButtonGradient>
-        </View>
+        </PlanCardFoot>
       ) : (
         <Text type={{ textSize: 'SmallDescription', textColor: 'grey' }}>*Price shown is exclusive of Service Tax</Text>
       )}
@@ -67,14 +69,6 @@ export function ChangePlanCard({ data: plan, actions }: Props) {
 }
 
 const styles = StyleSheet.create({
-  card: { gap: 8, padding: 16 },
   head: { flexDirection: 'row', alignItems: 'baseline', gap: 12 },
   feature: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  actions: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    marginTop: 4,
-    marginLeft: -8,
-  },
 });

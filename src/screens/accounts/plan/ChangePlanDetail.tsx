@@ -1,7 +1,5 @@
-import { StyleSheet, View } from 'react-native';
-import { Text } from '@/components/base/Text';
-import { useTheme } from '@/components/base/useTheme';
-import { ButtonGradient } from '@/components/buttons/ButtonGradient';
+import { PlanPrice } from '@/components/lists/planParts';
+import { PriceBar } from '@/components/mobileLines/PriceBar';
 import { PlanDetail } from '@/screens/accounts/plan/PlanDetail';
 import { PlanPage } from '@/screens/accounts/plan/PlanPage';
 import type { ChangePlanProduct } from '@/services/types/changePlan';
@@ -24,26 +22,10 @@ export const ChangePlanDetail = () => (
 
 function RowButton({ plan }: { plan: ChangePlanProduct }) {
   const dispatch = useAppDispatch();
-  const { colors } = useTheme();
+
   return (
-    <View style={[styles.bar, { backgroundColor: colors.cardColor, borderTopColor: colors.horizontalLineColor }]}>
-      <Text isBold type={{ textSize: 'Headline' }}>
-        {monthlyPrice(plan)}
-      </Text>
-      <ButtonGradient onPress={() => void internetConnectionCheck(() => void dispatch(choosePlan(plan)))}>
-        Choose Plan
-      </ButtonGradient>
-    </View>
+    <PriceBar button="Choose Plan" onPress={() => void internetConnectionCheck(() => void dispatch(choosePlan(plan)))}>
+      <PlanPrice>{monthlyPrice(plan)}</PlanPrice>
+    </PriceBar>
   );
 }
-
-const styles = StyleSheet.create({
-  bar: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    paddingVertical: 8,
-    paddingHorizontal: 15,
-    borderTopWidth: 1,
-  },
-});

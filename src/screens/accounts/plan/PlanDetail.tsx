@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { Picture, usePictureSize } from '@/components/base/pictures/Picture';
 import { SubTitleSeparator } from '@/components/base/separators';
-import { Text } from '@/components/base/Text';
 import { ImageWithDescription } from '@/components/lists/ImageWithDescription';
+import { PlanTitle } from '@/components/lists/planParts';
 import { MoreInfo } from '@/components/offers/MoreInfo';
 import { ScrollView } from '@/components/page/ScrollView';
 import { contentAddress } from '@/config/backEnd/url';
@@ -11,15 +11,12 @@ import type { ChangePlanProduct } from '@/services/types/changePlan';
 /** One plan in full. */
 export function PlanDetail({ plan, children }: { plan: ChangePlanProduct; children?: ReactNode }) {
   const { displayName, banner } = plan.planDetailsApp[0];
+  const address = contentAddress(banner);
+  const { aspectRatio = 1.5 } = usePictureSize(address) ?? {};
   return (
     <ScrollView contentContainerStyle={{ paddingBottom: 60 }}>
-      <View style={styles.title}>
-        <Text role="heading" isBold type={{ textSize: 'Headline' }}>
-          {displayName}
-        </Text>
-        <Text type={{ textSize: 'SmallDescription', textColor: 'grey' }}>{plan.group}</Text>
-      </View>
-      <Image aria-hidden source={{ uri: contentAddress(banner) }} resizeMode="contain" style={styles.banner} />
+      <PlanTitle text={displayName} description={plan.group} />
+      <Picture address={address} glyph="ionic:wifi" style={{ aspectRatio }} />
       <SubTitleSeparator header="What's in the plan" />
       {plan.planBundles?.map((item) => (
         <ImageWithDescription key={item.title} item={{ ...item, icon: contentAddress(item.icon) }} />
@@ -29,8 +26,3 @@ export function PlanDetail({ plan, children }: { plan: ChangePlanProduct; childr
     </ScrollView>
   );
 }
-
-const styles = StyleSheet.create({
-  title: { gap: 2, paddingHorizontal: 15, paddingBottom: 12 },
-  banner: { width: '100%', height: 220 },
-});

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { ServicePage } from '@/components/accounts/ServicePage';
 import { LabelValue } from '@/components/base/LabelValue';
 import { StatusTag } from '@/components/base/StatusTag';
-import { ContentTitle, SubTitleSeparator } from '@/components/base/separators';
+import { ContentTitle, Intro, SubTitleSeparator } from '@/components/base/separators';
 import { Text } from '@/components/base/Text';
 import { FilterChips } from '@/components/buttons/FilterChips';
 import { MoreInfo } from '@/components/offers/MoreInfo';
@@ -53,9 +53,7 @@ function Plans({ plans, load, actions, selection }: Props & { selection: Service
         {shown.map((plan) => (
           <ChangePlanCard key={plan.id} data={plan} actions={actions} />
         ))}
-        {shown.length === 0 && !isLoading && (
-          <Text type={{ textSize: 'Description' }}>No available plan for selected category</Text>
-        )}
+        {shown.length === 0 && !isLoading && <Intro isCentred>No available plan for selected category</Intro>}
       </View>
       <SubTitleSeparator header="Your Current Plan" />
       <CurrentPlan {...selection.serviceObj} />
@@ -83,7 +81,7 @@ const CurrentPlan = (service: ServiceAccount) => (
 );
 
 const styles = StyleSheet.create({
-  intro: { gap: 4, paddingHorizontal: 15 },
-  plans: { gap: 14, paddingHorizontal: 15 },
-  current: { gap: 10, padding: 15 },
+  intro: { paddingHorizontal: 20, paddingTop: 20 },
+  plans: { gap: 15, paddingHorizontal: 15, paddingTop: 5 },
+  current: { gap: 12, paddingHorizontal: 20, paddingVertical: 12 },
 });

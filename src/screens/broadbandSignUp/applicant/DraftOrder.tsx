@@ -1,18 +1,18 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
-
 import { LabelValue } from '@/components/base/LabelValue';
 import { Row } from '@/components/base/Row';
 import { ContentTitle } from '@/components/base/separators';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
+import { footMargins } from '@/components/buttons/BottomGradientButton';
 import { ButtonGradient } from '@/components/buttons/ButtonGradient';
 import { RadioButton } from '@/components/forms/RadioButton';
 import { CardView } from '@/components/lists/CardView';
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
-import { PageBody } from '@/components/page/PageBody';
+import { cardOutset, PageBody } from '@/components/page/PageBody';
 import { LoadingActivityIndicator } from '@/components/page/states/LoadingActivityIndicator';
 import { replaceScreen, useParams } from '@/routes/navigate';
 import { inRinggit } from '@/screens/broadbandSignUp/OrderSummaryMin';
@@ -62,7 +62,7 @@ export function DraftOrder() {
         />
         <DraftCard draft={shown} />
       </PageBody>
-      <Row style={[styles.foot, { backgroundColor: colors.color8 }]}>
+      <Row style={[footMargins, { backgroundColor: colors.color8 }]}>
         <ButtonGradient type="SolidWhite" style={styles.button} onPress={() => void dispatch(deleteDraftOrder())}>
           Create New
         </ButtonGradient>
@@ -94,8 +94,8 @@ const DraftCard = ({ draft: { Data, UpdatedDate } }: { draft: HomeDraftOrder }) 
 );
 
 const styles = StyleSheet.create({
-  card: { gap: 16, padding: 16 },
+  card: { ...cardOutset, gap: 16, padding: 15 },
   plan: { gap: 12 },
-  foot: { padding: 10 },
+
   button: { flex: 1, height: 45, paddingHorizontal: 0, fontSize: 15 },
 });

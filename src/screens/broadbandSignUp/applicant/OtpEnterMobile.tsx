@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-
 import { Row } from '@/components/base/Row';
-import { ContentTitle } from '@/components/base/separators';
+import { SectionHeading } from '@/components/base/Section';
+import { ContentTitle, Intro } from '@/components/base/separators';
 import { Text } from '@/components/base/Text';
 import { BottomGradientButton } from '@/components/buttons/BottomGradientButton';
 import { FieldRow, FormField } from '@/components/forms/FormField';
@@ -11,7 +11,7 @@ import { useForm } from '@/components/forms/useForm';
 import { CardView } from '@/components/lists/CardView';
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
-import { PageBody } from '@/components/page/PageBody';
+import { cardOutset, PageBody } from '@/components/page/PageBody';
 import { ensureDraftInfo } from '@/store/broadbandSignUp/choices';
 import { requestOstraHomeTac } from '@/store/broadbandSignUp/code.requests';
 import { resetTacVerification } from '@/store/broadbandSignUp/ostraHome.actions';
@@ -40,12 +40,8 @@ export function OtpEnterMobile() {
       <PageBody>
         <ContentTitle text="Let's Get Started" />
         <CardView style={styles.card}>
-          <Text isBold type={{ textSize: 'SubHeadline' }}>
-            Enter your mobile number to proceed
-          </Text>
-          <Text type={{ textSize: 'Description', textColor: 'grey' }} style={styles.lines}>
-            Please enter your mobile number, so you can easily review and track your order progress
-          </Text>
+          <SectionHeading>Enter your mobile number to proceed</SectionHeading>
+          <Intro>Please enter your mobile number, so you can easily review and track your order progress</Intro>
           <FieldRow>
             <FormField label="MOBILE NUMBER" error={errors.Mobile}>
               <Row style={styles.number}>
@@ -73,8 +69,7 @@ export function OtpEnterMobile() {
 }
 
 const styles = StyleSheet.create({
-  card: { gap: 12, padding: 16 },
-  lines: { lineHeight: 20 },
+  card: { ...cardOutset, gap: 12, padding: 15 },
   number: { gap: 10 },
   box: { flex: 1 },
 });

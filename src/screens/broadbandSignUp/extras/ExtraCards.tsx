@@ -1,11 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-
 import { Row } from '@/components/base/Row';
 import { Text } from '@/components/base/Text';
+import { useReflow } from '@/components/base/useReflow';
 import { useTheme } from '@/components/base/useTheme';
 import { TextLink } from '@/components/buttons/TextLink';
 import { CheckBox } from '@/components/forms/CheckBox';
 import { CardView } from '@/components/lists/CardView';
+import { cardOutset } from '@/components/page/PageBody';
 import { navigate } from '@/routes/navigate';
 import type { PlainRoute } from '@/routes/params';
 import { switchCallPlan, switchDevice } from '@/store/broadbandSignUp/extras';
@@ -81,6 +82,7 @@ interface Props {
 
 function ExtraCard({ name, productName, description, choice, link = 'Choose Plan', picker, onSwitch }: Props) {
   const { tint } = useTheme();
+  const reflow = useReflow();
   const openPicker = (title: string) => (
     <TextLink align={choice ? undefined : 'left'} aria-label={`${title}, ${name}`} onPress={() => navigate(picker)}>
       {title}
@@ -97,7 +99,7 @@ function ExtraCard({ name, productName, description, choice, link = 'Choose Plan
       <Text isBold type={{ textSize: 'Description' }}>
         {productName}
       </Text>
-      <Text type={{ textSize: 'Description2', textColor: 'grey' }}>{description}</Text>
+      <Text type={{ textSize: 'Description2', textColor: 'grey' }}>{reflow(description)}</Text>
       {choice ? (
         <Row style={[styles.choice, { backgroundColor: tint }]}>
           <View style={{ flex: 1, gap: 2 }}>
@@ -116,6 +118,6 @@ function ExtraCard({ name, productName, description, choice, link = 'Choose Plan
 }
 
 const styles = StyleSheet.create({
-  card: { gap: 6, padding: 15 },
+  card: { ...cardOutset, gap: 6, padding: 15 },
   choice: { gap: 8, marginTop: 6, padding: 12, paddingRight: 4, borderRadius: 8 },
 });

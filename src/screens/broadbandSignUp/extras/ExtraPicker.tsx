@@ -65,6 +65,7 @@ export function ExtraPicker({ title, text, list, choice, knownBy, select, onConf
         <ContentTitle text={title} description={text} />
         {isLoading && !hasError && <LoadingActivityIndicator />}
         {hasError && <CommonPage isInset onPressCallApiAgain={() => void dispatch(loadExtras())} />}
+        {!isLoading && !hasError && !list && <CommonPage isInset pageType="isEmptyPage" />}
         {shown && (
           <View role="radiogroup">
             {shown.map((entry) => (

@@ -1,11 +1,14 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-
+import { SectionHeading } from '@/components/base/Section';
 import { SeparatorLine } from '@/components/base/separators';
 import { Text } from '@/components/base/Text';
+import { useReflow } from '@/components/base/useReflow';
 import { useTheme } from '@/components/base/useTheme';
+import { FieldRow, FormField } from '@/components/forms/FormField';
 import { FramedInput } from '@/components/forms/FramedInput';
 import { RadioButton } from '@/components/forms/RadioButton';
+import { cardOutset } from '@/components/page/PageBody';
 import { ExtraPicker } from '@/screens/broadbandSignUp/extras/ExtraPicker';
 import { logEvent } from '@/store/analytics/firebase.requests';
 import { installationAddressLine } from '@/store/broadbandSignUp/homePlans';
@@ -41,27 +44,24 @@ export function SelectSmartDevice() {
       <View style={styles.fullWidth}>
         <SeparatorLine />
       </View>
-      <Text role="heading" isBold type={{ textSize: 'SubHeadline' }}>
-        Delivery Address
-      </Text>
+      <SectionHeading>Delivery Address</SectionHeading>
       <View style={[styles.address, rule]}>
         <Text type={{ textSize: 'Description' }} style={styles.line}>
           {installationAddressLine(address)}
         </Text>
         <RadioButton isSelected />
       </View>
-      <View style={{ gap: 8 }}>
-        <Text isBold type={{ textSize: 'Description', textColor: 'grey' }}>
-          Alternate Contact Number
-        </Text>
-        <FramedInput
-          aria-label="Alternate Contact Number"
-          keyboardType="phone-pad"
-          placeholder="601112345678"
-          value={contactNumber}
-          onChangeText={setContactNumber}
-        />
-      </View>
+      <FieldRow>
+        <FormField label="Alternate Contact Number">
+          <FramedInput
+            aria-label="Alternate Contact Number"
+            keyboardType="phone-pad"
+            placeholder="601112345678"
+            value={contactNumber}
+            onChangeText={setContactNumber}
+          />
+        </FormField>
+      </FieldRow>
       <ImportantNotes />
     </ExtraPicker>
   );
@@ -75,32 +75,36 @@ const notes = {
     'A total of RM200 Advance Payment will be chargeable after\nZelvo installation. The amount will be offset in your first or\nsecond month bill, depending on bill cycle.',
 };
 
-const ImportantNotes = () => (
-  <View style={[styles.notes, { backgroundColor: useTheme().tint }]}>
-    <Text role="heading" isBold type={{ textSize: 'Description' }}>
-      IMPORTANT NOTES
-    </Text>
-    {Object.entries(notes).map(([title, text]) => (
-      <View key={title} style={styles.note}>
-        <Text aria-hidden style={styles.bullet}>
-          ⬤
-        </Text>
-        <View style={styles.line}>
-          <Text isBold type={{ textSize: 'Description2' }}>
-            {title}
+function ImportantNotes() {
+  const { tint } = useTheme();
+  const reflow = useReflow();
+  return (
+    <View style={[styles.notes, { backgroundColor: tint }]}>
+      <Text role="heading" isBold type={{ textSize: 'Description' }}>
+        IMPORTANT NOTES
+      </Text>
+      {Object.entries(notes).map(([title, text]) => (
+        <View key={title} style={styles.note}>
+          <Text aria-hidden style={styles.bullet}>
+            ⬤
           </Text>
-          <Text type={{ textSize: 'SmallDescription' }}>{text}</Text>
+          <View style={styles.line}>
+            <Text isBold type={{ textSize: 'Description2' }}>
+              {title}
+            </Text>
+            <Text type={{ textSize: 'SmallDescription' }}>{reflow(text)}</Text>
+          </View>
         </View>
-      </View>
-    ))}
-  </View>
-);
+      ))}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   fullWidth: { marginHorizontal: -20 },
   address: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingBottom: 16 },
   line: { flex: 1, gap: 2 },
-  notes: { gap: 12, padding: 12, borderRadius: 10 },
+  notes: { ...cardOutset, gap: 12, padding: 15, borderRadius: 10 },
   note: { flexDirection: 'row', gap: 8 },
   bullet: { fontSize: 6, lineHeight: 16 },
 });

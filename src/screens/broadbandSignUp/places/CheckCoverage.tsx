@@ -54,7 +54,7 @@ function AddressFilter({ filter, onChange }: { filter: Filter; onChange: (filter
         Results
       </Text>
       {isShowFilter && canFilter && (
-        <View style={{ gap: 12 }}>
+        <View style={{ gap: 16 }}>
           <UnitFilter value={filter.unit} onChangeText={(unit) => onChange({ ...filter, unit })} />
           <PickerFilter<string | null>
             label="STREET"
@@ -162,8 +162,8 @@ export function CheckCoverage() {
 }
 
 const styles = StyleSheet.create({
-  page: { gap: 10, padding: 15 },
-  head: { gap: 14, paddingHorizontal: 5, paddingBottom: 4 },
-  card: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 14 },
+  page: { gap: 15, padding: 15, paddingTop: 20 },
+  head: { gap: 16, paddingHorizontal: 5 },
+  card: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 15 },
   nothing: { marginTop: 30, textAlign: 'center' },
 });

@@ -1,6 +1,6 @@
 import { Linking, Platform, StyleSheet, View } from 'react-native';
-
 import { Glyph } from '@/components/base/pictures/Glyph';
+import { ContentTitle } from '@/components/base/separators';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { ButtonGradient } from '@/components/buttons/ButtonGradient';
@@ -33,16 +33,14 @@ function Confirmation({ isLocated }: { isLocated: boolean }) {
 
   return (
     <PageBody>
-      <View style={{ gap: 6 }}>
-        <Text role="heading" isBold type={{ textSize: 'Headline' }}>
-          {`Hi ${nickname || 'there'}${isLocated ? '!' : ','}`}
-        </Text>
-        <Text type={{ textSize: 'SubHeadline' }}>
-          {isLocated
+      <ContentTitle
+        text={`Hi ${nickname || 'there'}${isLocated ? '!' : ','}`}
+        description={
+          isLocated
             ? 'Can you confirm on this location?'
-            : 'We are unable to locate you. This could be an error or your device location is disabled.'}
-        </Text>
-      </View>
+            : 'We are unable to locate you. This could be an error or your device location is disabled.'
+        }
+      />
       <View style={underLine}>
         <Glyph name="ionic:navigate" size={22} color={iconColor} />
         <Text isBold type={{ textSize: 'Title' }}>
@@ -55,9 +53,13 @@ function Confirmation({ isLocated }: { isLocated: boolean }) {
         description="Click button below to proceed"
       />
       {isLocated ? (
-        <ButtonGradient onPress={() => navigate('CheckCoverage')}>Confirm Location</ButtonGradient>
+        <ButtonGradient style={styles.button} onPress={() => navigate('CheckCoverage')}>
+          Confirm Location
+        </ButtonGradient>
       ) : (
-        <ButtonGradient onPress={openAddressForm}>Enter Address Manually</ButtonGradient>
+        <ButtonGradient style={styles.button} onPress={openAddressForm}>
+          Enter Address Manually
+        </ButtonGradient>
       )}
       <Touchable onPress={startWithPlan} style={[underLine, { paddingBottom: 16 }]}>
         <Glyph name="ionic:location" size={22} color={iconColor} />
@@ -94,4 +96,5 @@ export function GeoLocation() {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingTop: 16, borderTopWidth: 0.5 },
+  button: { margin: 0 },
 });

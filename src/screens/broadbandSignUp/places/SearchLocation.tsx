@@ -2,11 +2,11 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Link } from '@/components/base/inlineText';
-import { Close } from '@/components/base/pictures/icons';
+import { SectionHeading } from '@/components/base/Section';
 import { Text } from '@/components/base/Text';
-import { useTheme } from '@/components/base/useTheme';
 import { ButtonGradient } from '@/components/buttons/ButtonGradient';
 import { Modal } from '@/components/overlays/Modal';
+import { PopupCard } from '@/components/overlays/PopupCard';
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
 import { PageBody } from '@/components/page/PageBody';
@@ -24,23 +24,15 @@ const tips = [
 ];
 
 function QuickTipCard({ setQuickTipCardVisibility: hide }: { setQuickTipCardVisibility: () => void }) {
-  const { colors } = useTheme();
   return (
     <Modal label="Quick Tip" animation="fade" onBack={hide}>
       <View style={styles.backdrop}>
-        <View style={[styles.card, { backgroundColor: colors.backgroundColor2 }]}>
-          <View style={styles.head}>
-            <Text role="heading" isBold type={{ textSize: 'Headline' }}>
-              Quick Tip
-            </Text>
-            <Close onPress={hide} />
-          </View>
-          <Text isBold type={{ textSize: 'SubHeadline' }}>
-            Tips of entering your address
+        <PopupCard title="Quick Tip" onClose={hide} button={<ButtonGradient onPress={hide}>Okay</ButtonGradient>}>
+          <SectionHeading>Tips of entering your address</SectionHeading>
+          <Text type={{ textSize: 'Description' }} style={{ lineHeight: 20 }}>
+            {tips.join('\n\n')}
           </Text>
-          <Text type={{ textSize: 'Description' }}>{tips.join('\n\n')}</Text>
-          <ButtonGradient onPress={hide}>Okay</ButtonGradient>
-        </View>
+        </PopupCard>
       </View>
     </Modal>
   );
@@ -71,9 +63,7 @@ export function SearchLocation() {
       <Header isSolid isClose onPress={showMap} />
       <PlaceSearchField placeholder="Search your location ..." value={searchText} onChangeText={search} />
       <PageBody gap={6}>
-        <Text role="heading" isBold type={{ textSize: 'SubHeadline' }}>
-          Results
-        </Text>
+        <SectionHeading>Results</SectionHeading>
         <Text type={{ textSize: 'Description' }}>
           Check out{' '}
           <Link isUnderlined onPress={() => setTipShown(true)}>
@@ -102,7 +92,5 @@ export function SearchLocation() {
 
 const styles = StyleSheet.create({
   nothingYet: { marginTop: 40, textAlign: 'center' },
-  backdrop: { flex: 1, justifyContent: 'center', padding: 20, backgroundColor: '#000000aa' },
-  card: { gap: 14, padding: 20, borderRadius: 10 },
-  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  backdrop: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: '#000000aa' },
 });

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
+import { ContentTitle } from '@/components/base/separators';
 import { Text } from '@/components/base/Text';
 import { TextLink } from '@/components/buttons/TextLink';
 import { Container } from '@/components/page/Container';
@@ -78,9 +79,7 @@ function Houses({ place, premises, streets, buildings }: { place?: string } & Re
         contentContainerStyle={styles.page}
         ListHeaderComponent={
           <View style={{ gap: 16 }}>
-            <Text role="heading" isBold type={{ textSize: 'Headline' }}>
-              Find and select your house
-            </Text>
+            <ContentTitle text="Find and select your house" />
             <Signage>
               {Boolean(place) && <Text type={{ textSize: 'Description' }}>{asText(place)}</Text>}
               <TextLink align="left" onPress={() => navigate('SearchAddress', { searchText: null })}>
@@ -134,7 +133,7 @@ export function SelectHouse() {
 }
 
 const styles = StyleSheet.create({
-  page: { padding: 20, paddingTop: 8, paddingBottom: 40 },
-  panel: { gap: 12, marginBottom: 8 },
+  page: { padding: 20, paddingBottom: 40 },
+  panel: { gap: 16, marginBottom: 8 },
   foot: { alignItems: 'center', gap: 8, marginTop: 20 },
 });

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { Text } from '@/components/base/Text';
+import { ContentTitle } from '@/components/base/separators';
 import { BottomActionButton } from '@/components/buttons/BottomActionButton';
 import { ButtonGradient } from '@/components/buttons/ButtonGradient';
 import { AddressFields, type AddressRows, addressFields, missingIn } from '@/components/forms/AddressFields';
@@ -81,7 +81,7 @@ function PropertyType({ form }: { form: Form<Values> }) {
               aria-checked={type === form.values.propertyTypeVal}
               type={type === form.values.propertyTypeVal ? 'Filter' : 'FilterWhite'}
               onPress={() => form.handleChange('propertyTypeVal')(type)}
-              style={{ margin: 0, minWidth: 100, height: 36, borderRadius: 5, fontSize: 13 }}
+              style={{ margin: 0, minWidth: 100, height: 40, borderRadius: 5, fontSize: 14 }}
             >
               {type}
             </ButtonGradient>
@@ -123,12 +123,7 @@ export function TypedAddress() {
         {purpose === 'waitList' && (
           <AreaCoveredSignage isAreaCovered={false} caption={'Oh no! We have not reached your \narea yet'} />
         )}
-        <View style={{ gap: 6 }}>
-          <Text role="heading" isBold type={{ textSize: 'Headline' }}>
-            {heading}
-          </Text>
-          {note !== '' && <Text type={{ textSize: 'Description', textColor: 'grey' }}>{note}</Text>}
-        </View>
+        <ContentTitle text={heading} description={note || undefined} />
         <PropertyType form={form} />
         <AddressFields form={form} rows={rows} />
       </PageBody>

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { View } from 'react-native';
-
 import { Row } from '@/components/base/Row';
+import { SectionHeading } from '@/components/base/Section';
 import { Text } from '@/components/base/Text';
 import { TextLink } from '@/components/buttons/TextLink';
 import { FieldRow, FormField } from '@/components/forms/FormField';
@@ -21,9 +21,7 @@ interface HeadingProps {
 export const FilterHeading = ({ title, note, isShowFilter, onPressFilter }: HeadingProps) => (
   <Row style={{ gap: 8 }}>
     <View style={{ flex: 1, gap: 2 }}>
-      <Text role="heading" isBold type={{ textSize: 'SubHeadline' }}>
-        {title}
-      </Text>
+      <SectionHeading>{title}</SectionHeading>
       {note && <Text type={{ textSize: 'Description2', textColor: 'grey' }}>{note}</Text>}
     </View>
     {onPressFilter && (

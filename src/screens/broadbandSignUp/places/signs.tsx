@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-
 import { Glyph } from '@/components/base/pictures/Glyph';
 import { Row } from '@/components/base/Row';
 import { Skeleton } from '@/components/base/Skeleton';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
+import { cardOutset } from '@/components/page/PageBody';
 
 /** The box that says which place is meant, or what was found there. */
 export function Signage({ children }: { children: ReactNode }) {
@@ -54,4 +54,4 @@ export const AddressSignage = ({ loading, caption, description }: AddressProps) 
   </Signage>
 );
 
-const styles = StyleSheet.create({ box: { gap: 6, padding: 16, borderRadius: 10 } });
+const styles = StyleSheet.create({ box: { ...cardOutset, gap: 6, padding: 15, borderRadius: 10 } });

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Row } from '@/components/base/Row';
+import { SectionHeading } from '@/components/base/Section';
 import { ContentTitle } from '@/components/base/separators';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
@@ -10,7 +11,7 @@ import { ButtonGradient } from '@/components/buttons/ButtonGradient';
 import { CardView } from '@/components/lists/CardView';
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
-import { PageBody } from '@/components/page/PageBody';
+import { cardOutset, PageBody } from '@/components/page/PageBody';
 import { CommonPage } from '@/components/page/states/CommonPage';
 import { LoadingActivityIndicator } from '@/components/page/states/LoadingActivityIndicator';
 import { goBack, navigate, openRoutes, replaceScreen, resetStack } from '@/routes/navigate';
@@ -80,18 +81,18 @@ export function ExistingPlans() {
     return (
       <PageBody>
         <ContentTitle text="Plan purchase options" description="Choose options to proceed plan purchase" />
-        <AccountCard
-          header="Create New Account"
-          description={'Purchase plan for new account. \nProceed to select new location.'}
-          backgroundColor={colors.backgroundColor2}
-          onPress={() => navigate('SearchAddress', { searchText: null })}
-        />
+        <View style={cardOutset}>
+          <AccountCard
+            header="Create New Account"
+            description={'Purchase plan for new account. \nProceed to select new location.'}
+            backgroundColor={colors.backgroundColor2}
+            onPress={() => navigate('SearchAddress', { searchText: null })}
+          />
+        </View>
         {changeable.length > 0 && (
           <CardView style={styles.box}>
             <View style={styles.texts}>
-              <Text role="heading" isBold type={{ textSize: 'SubHeadline' }}>
-                Change Plan For Existing Account
-              </Text>
+              <SectionHeading>Change Plan For Existing Account</SectionHeading>
               <Text type={{ textSize: 'Description', textColor: 'grey' }}>
                 Purchase plan for existing account. Select account to change to the selected plan.
               </Text>
@@ -149,7 +150,7 @@ const AccountCard = ({ header, description, backgroundColor, onPress }: CardProp
 );
 
 const styles = StyleSheet.create({
-  box: { gap: 12, padding: 15 },
+  box: { ...cardOutset, gap: 12, padding: 15 },
   texts: { gap: 4 },
   card: { padding: 15 },
 });

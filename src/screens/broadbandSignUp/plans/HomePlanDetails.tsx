@@ -1,11 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-
 import { Link } from '@/components/base/inlineText';
 import { Picture, usePictureSize } from '@/components/base/pictures/Picture';
-import { ContentTitle, SeparatorLine } from '@/components/base/separators';
+import { SeparatorLine } from '@/components/base/separators';
 import { Text } from '@/components/base/Text';
 import { ImageWithDescription } from '@/components/lists/ImageWithDescription';
+import { PlanTitle } from '@/components/lists/planParts';
 import { PriceBar } from '@/components/mobileLines/PriceBar';
 import { PriceBlock } from '@/components/mobileLines/Pricing';
 import { Container } from '@/components/page/Container';
@@ -57,9 +57,11 @@ function Plan({ plan }: { plan: HomePlan }) {
   return (
     <>
       <ScrollView contentContainerStyle={styles.page}>
+        <View>
+          <PlanTitle text={asText(plan.displayName)} description={asText(plan.displayNameDesc) || undefined} />
+          <Picture address={plan.banner} glyph="ionic:wifi" style={{ aspectRatio }} />
+        </View>
         <View style={styles.part}>
-          <ContentTitle text={asText(plan.displayName)} description={asText(plan.displayNameDesc) || undefined} />
-          <Picture address={plan.banner} glyph="ionic:wifi" style={[styles.banner, { aspectRatio }]} />
           <DeviceAddOnList
             deviceSelection={options}
             focusIndex={selectedAddonIndex}
@@ -72,7 +74,7 @@ function Plan({ plan }: { plan: HomePlan }) {
             setSelectedIndexTvPack={setTvPackIndex}
           />
         </View>
-        <View style={styles.features}>
+        <View>
           {homeFeaturesOf(plan.planFeaturesDesc).map((feature) => (
             <ImageWithDescription key={feature.title} item={feature} />
           ))}
@@ -91,13 +93,7 @@ function Plan({ plan }: { plan: HomePlan }) {
 }
 
 const OstraChannels = ({ description }: { description: string }) => (
-  <View style={styles.channels}>
-    <Picture address={undefined} glyph="ionic:tv-outline" glyphSize={26} style={styles.channelsIcon} />
-    <View style={{ flex: 1, gap: 3 }}>
-      <Text type={{ textSize: 'Description' }}>Channels</Text>
-      <Text type={{ textSize: 'SmallDescription', textColor: 'grey' }}>{description}</Text>
-    </View>
-  </View>
+  <ImageWithDescription item={{ glyph: 'ionic:tv-outline', title: 'Channels', desc: [description] }} />
 );
 
 const openDocument = (uri: string, caption: string) => () => navigate('PdfView', { uri, cache: false, caption });
@@ -117,8 +113,4 @@ const PricingPlan = ({ plan, option }: { plan: HomePlan; option?: PlanFeeOption 
 const styles = StyleSheet.create({
   page: { gap: 16, paddingBottom: 24 },
   part: { gap: 16, paddingHorizontal: 20 },
-  banner: { borderRadius: 10 },
-  features: { paddingHorizontal: 5 },
-  channels: { flexDirection: 'row', alignItems: 'center', gap: 15, paddingVertical: 10, paddingHorizontal: 15 },
-  channelsIcon: { width: 50, height: 50 },
 });

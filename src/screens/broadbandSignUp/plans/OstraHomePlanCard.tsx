@@ -1,12 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-
 import { Picture } from '@/components/base/pictures/Picture';
 import { Row } from '@/components/base/Row';
 import { Text } from '@/components/base/Text';
-import { ButtonGradient } from '@/components/buttons/ButtonGradient';
-import { TextLink } from '@/components/buttons/TextLink';
 import { CardView } from '@/components/lists/CardView';
+import { PlanButton, PlanCardFoot, planCard } from '@/components/lists/planParts';
 import { ScrollView } from '@/components/page/ScrollView';
 import { CommonPage } from '@/components/page/states/CommonPage';
 import { LoadingActivityIndicator } from '@/components/page/states/LoadingActivityIndicator';
@@ -55,17 +53,15 @@ function Card({ item, productIndex }: Props) {
     dispatch(viewPlan(item.planId, productIndex));
   };
   return (
-    <CardView style={styles.card}>
+    <CardView style={planCard}>
       <Row style={styles.row}>
-        <Text role="heading" isBold type={{ textSize: 'BigTitle', textColor: 'userTypeColor' }} style={styles.text}>
+        <Text role="heading" isBold type={{ textSize: 'Headline', textColor: 'userTypeColor' }} style={styles.text}>
           {asText(item.displayName)}
         </Text>
         {item.promotionIconUrl ? <Picture address={item.promotionIconUrl} glyph={null} style={styles.icon} /> : null}
       </Row>
       <DeviceAddOnSelection item={item} productIndex={productIndex} />
-      <TextLink align="left" aria-label={`View Plan Details, ${asText(item.displayName)}`} onPress={showDetails}>
-        View Plan Details
-      </TextLink>
+      <PlanCardFoot label={`View Plan Details, ${asText(item.displayName)}`} onDetails={showDetails} />
     </CardView>
   );
 }
@@ -85,23 +81,21 @@ function DeviceAddOnSelection({ item, productIndex }: Props) {
         <View style={styles.text}>
           <MonthlyPrice plan={item} option={optionsOf(item)[0]} />
         </View>
-        <ButtonGradient
+        <PlanButton
           aria-label={`Get It Now, ${asText(item.displayName)}`}
           onPress={() => dispatch(getItNow(item, tvPackIndex, 'list'))}
-          style={styles.button}
         >
           Get It Now
-        </ButtonGradient>
+        </PlanButton>
       </Row>
     </>
   );
 }
 
 const styles = StyleSheet.create({
-  list: { gap: 14, padding: 15, paddingTop: 5, paddingBottom: 40 },
-  card: { gap: 12, padding: 16, paddingBottom: 8 },
+  list: { gap: 15, padding: 15, paddingTop: 5, paddingBottom: 40 },
+
   row: { gap: 12 },
   text: { flex: 1, gap: 2 },
   icon: { width: 44, height: 44, borderRadius: 10 },
-  button: { margin: 0, paddingHorizontal: 20, fontSize: 14 },
 });

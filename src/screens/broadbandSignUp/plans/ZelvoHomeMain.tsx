@@ -93,7 +93,7 @@ export function ZelvoHomeMain() {
       ) : (
         <>
           <View>
-            <View style={{ paddingHorizontal: 20 }}>
+            <View style={{ paddingHorizontal: 20, paddingTop: 20 }}>
               <ContentTitle text="Choose the right plan for you" />
             </View>
             <FilterChips choices={titles} chosen={titles[index]} onChoose={choose} />

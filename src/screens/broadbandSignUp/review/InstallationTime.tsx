@@ -1,15 +1,14 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-
 import { ContentTitle } from '@/components/base/separators';
 import { Text } from '@/components/base/Text';
-import { useTheme } from '@/components/base/useTheme';
 import { BottomGradientButton } from '@/components/buttons/BottomGradientButton';
 import { Touchable } from '@/components/buttons/Touchable';
+import { useChoiceFrame } from '@/components/forms/Choice';
 import { RadioButton } from '@/components/forms/RadioButton';
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
-import { PageBody } from '@/components/page/PageBody';
+import { cardOutset, PageBody } from '@/components/page/PageBody';
 import type { InstallationSlot } from '@/config/broadbandSignUp/installationTimes';
 import { navigate } from '@/routes/navigate';
 import { homeSignUpOf } from '@/store/broadbandSignUp/ostraHome';
@@ -51,14 +50,9 @@ function TimeCard({
   isChosen,
   onPress,
 }: InstallationSlot & { isChosen: boolean; onPress: () => void }) {
-  const { colors, iconColor } = useTheme();
+  const frame = useChoiceFrame(isChosen);
   return (
-    <Touchable
-      role="radio"
-      aria-checked={isChosen}
-      onPress={onPress}
-      style={[styles.card, { borderColor: isChosen ? iconColor : colors.horizontalLineColor }]}
-    >
+    <Touchable role="radio" aria-checked={isChosen} onPress={onPress} style={[styles.card, cardOutset, frame]}>
       <View style={styles.texts}>
         <Text isBold type={{ textSize: 'SubHeadline' }}>
           {dayType}
@@ -72,6 +66,6 @@ function TimeCard({
 }
 
 const styles = StyleSheet.create({
-  card: { flexDirection: 'row', alignItems: 'center', gap: 16, padding: 16, borderWidth: 1, borderRadius: 10 },
+  card: { flexDirection: 'row', alignItems: 'center', gap: 16, padding: 15 },
   texts: { flex: 1, gap: 3 },
 });

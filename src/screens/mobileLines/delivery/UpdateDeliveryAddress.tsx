@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
-
 import { AnimatableView } from '@/components/base/AnimatableView';
-import { HorizontalLine } from '@/components/base/HorizontalLine';
+import { Rule } from '@/components/base/Section';
+import { Intro } from '@/components/base/separators';
 import { Text } from '@/components/base/Text';
 import { BottomActionButton } from '@/components/buttons/BottomActionButton';
 import { RadioRow } from '@/components/forms/RadioRow';
@@ -62,14 +62,14 @@ function Delivery() {
           <Text role="heading" isBold type={{ textSize: 'Headline', textColor: 'userTypeColor' }}>
             Doorstep Delivery
           </Text>
-          <Text type={{ textSize: 'Description', textColor: 'grey' }}>Delivery Address</Text>
+          <Intro>Delivery Address</Intro>
         </View>
         <View role="radiogroup" aria-label="Delivery Address">
           <AddressSelection title="Same as Billing Address" index={BILLING_ADDRESS} />
-          <HorizontalLine style={{ padding: 0, marginBottom: 0 }} />
+          <Rule />
           <AddressSelection title="Delivery to another address" index={ANOTHER_ADDRESS} />
         </View>
-        <AnimatableView key={selectedAddressIndex} animation="fadeIn" style={{ gap: 4 }}>
+        <AnimatableView key={selectedAddressIndex} animation="fadeIn" style={{ gap: 12 }}>
           {isAnother ? <ManageDeliveryAddress /> : <ManageAlternateContact />}
         </AnimatableView>
       </PageBody>

@@ -60,10 +60,8 @@ function DeliveryDetails() {
 const note = { textSize: 'Description2' } as const;
 
 const DeliveryNotes = () => (
-  <View style={{ gap: 8, marginTop: 8 }}>
-    <Text isBold type={{ textSize: 'Reference', textColor: 'grey' }}>
-      DELIVERY NOTES
-    </Text>
+  <View style={{ gap: 8 }}>
+    <Text type={{ ...note, textColor: 'grey' }}>DELIVERY NOTES</Text>
     <Text type={note}>
       <Text isBold type={note}>
         * FREE

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 
+import { Value } from '@/components/base/LabelValue';
 import { Picture } from '@/components/base/pictures/Picture';
 import { Section } from '@/components/base/Section';
 import { ContentTitle } from '@/components/base/separators';
@@ -42,12 +43,10 @@ const ImagePromoSwiper = ({ images }: { images: { url: string }[] }) => (
 
 const SpecBox = ({ title, value }: { title: string; value?: string }) => (
   <View accessible type="type1" style={styles.spec}>
-    <Text isBold type={{ textSize: 'SmallDescription', textColor: 'grey' }} style={{ flex: 1 }}>
+    <Text type={{ textSize: 'Description2', textColor: 'grey' }} style={{ flex: 1 }}>
       {title}
     </Text>
-    <Text type={{ textSize: 'Description' }} style={{ flex: 2, textAlign: 'right' }}>
-      {value}
-    </Text>
+    <Value style={{ flex: 2, textAlign: 'right' }}>{value}</Value>
   </View>
 );
 
@@ -88,5 +87,5 @@ export function DeviceDetails() {
 
 const styles = StyleSheet.create({
   picture: { width: 210, height: 210, alignSelf: 'center', borderRadius: 10 },
-  spec: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12, borderRadius: 5 },
+  spec: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12, borderRadius: 8 },
 });

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
-
 import { Close } from '@/components/base/pictures/icons';
 import { Row } from '@/components/base/Row';
 import { Text } from '@/components/base/Text';
 import { OrderPage } from '@/components/mobileLines/OrderPage';
+import { headerHeight } from '@/components/page/HeaderRow';
 import { SwipeTabs } from '@/components/page/SwipeTabs';
 import { CommonPage } from '@/components/page/states/CommonPage';
 import { LoadingActivityIndicator } from '@/components/page/states/LoadingActivityIndicator';
@@ -83,7 +83,7 @@ function Catalogue() {
   return (
     <>
       <Row style={styles.head}>
-        <Text role="heading" isBold type={{ textSize: 'BigHeadline', textColor: 'userTypeColor' }}>
+        <Text role="heading" isBold type={{ textSize: 'Headline', textColor: 'userTypeColor' }}>
           Device Plans
         </Text>
         <Close />
@@ -107,6 +107,6 @@ export const DeviceTab = () => (
 );
 
 const styles = StyleSheet.create({
-  head: { paddingHorizontal: 20, paddingTop: 16, paddingBottom: 6 },
+  head: { height: headerHeight, paddingLeft: 20, paddingRight: 15 },
   list: { flexGrow: 1, gap: 15, padding: 15 },
 });

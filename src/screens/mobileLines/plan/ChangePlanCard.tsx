@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-
 import { Text } from '@/components/base/Text';
-import { useTheme } from '@/components/base/useTheme';
-import { TextLink } from '@/components/buttons/TextLink';
 import { Touchable } from '@/components/buttons/Touchable';
+import { useChoiceFrame } from '@/components/forms/Choice';
 import { RadioButton } from '@/components/forms/RadioButton';
+import { PlanCardFoot, planCard } from '@/components/lists/planParts';
+import { cardOutset } from '@/components/page/PageBody';
 import type { MobilePlanRecord } from '@/services/types/mobileLines';
 import { wholeRinggit } from '@/utils/price';
 
@@ -16,10 +16,10 @@ interface Props {
 }
 
 export function ChangePlanCard({ plan, isSelected, onSelect, onDetails }: Props) {
-  const { accent, colors } = useTheme();
+  const frame = useChoiceFrame(isSelected);
   const fee = `RM${wholeRinggit(plan.PlanFee)}/mth`;
   return (
-    <View style={[styles.card, { borderColor: isSelected ? accent : colors.cardBorderColor }]}>
+    <View style={[planCard, cardOutset, frame]}>
       <Touchable
         role="radio"
         aria-label={`${plan.DisplayName}, ${fee}`}
@@ -31,21 +31,16 @@ export function ChangePlanCard({ plan, isSelected, onSelect, onDetails }: Props)
         <Text isBold type={{ textSize: 'SubHeadline' }} style={{ flex: 1 }}>
           {plan.DisplayName}
         </Text>
-        <Text isBold type={{ textSize: 'Description', textColor: 'blue' }}>
+        <Text isBold type={{ textSize: 'SubHeadline' }}>
           {fee}
         </Text>
       </Touchable>
-      <View style={styles.details}>
-        <TextLink align="left" aria-label={`View Plan Details of ${plan.DisplayName}`} onPress={onDetails}>
-          View Plan Details
-        </TextLink>
-      </View>
+      <PlanCardFoot label={`View Plan Details of ${plan.DisplayName}`} onDetails={onDetails} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  card: { marginHorizontal: -5, borderWidth: 1.5, borderRadius: 10 },
-  choice: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 15, paddingBottom: 8 },
-  details: { paddingLeft: 54, paddingBottom: 7 },
+  // It takes presses up to the card's edges.
+  choice: { flexDirection: 'row', alignItems: 'center', gap: 12, margin: -15, padding: 15 },
 });

@@ -1,9 +1,9 @@
 import { useCallback, useEffect, useState } from 'react';
-
 import { LabelValue } from '@/components/base/LabelValue';
 import { Text } from '@/components/base/Text';
 import { BottomActionButton } from '@/components/buttons/BottomActionButton';
 import { ButtonGradient } from '@/components/buttons/ButtonGradient';
+import { chipShape } from '@/components/buttons/FilterChips';
 import { TextLink } from '@/components/buttons/TextLink';
 import { OrderPage } from '@/components/mobileLines/OrderPage';
 import { Header } from '@/components/page/Header';
@@ -50,7 +50,7 @@ function Plans() {
     <>
       <PageBody>
         <LabelValue label="Select Service ID">
-          <ButtonGradient type="Filter" disabled style={{ alignSelf: 'flex-start', marginLeft: 0 }}>
+          <ButtonGradient type="Filter" disabled style={{ ...chipShape, alignSelf: 'flex-start', marginLeft: 0 }}>
             {currentServiceId ?? ''}
           </ButtonGradient>
         </LabelValue>

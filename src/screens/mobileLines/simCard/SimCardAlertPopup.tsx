@@ -1,12 +1,7 @@
-import { ScrollView, StyleSheet } from 'react-native';
-
-import { IconButton } from '@/components/base/pictures/icons';
-import { Row } from '@/components/base/Row';
-import { SheetTitle } from '@/components/base/Section';
 import { Text } from '@/components/base/Text';
-import { View } from '@/components/base/View';
 import { ButtonGradient } from '@/components/buttons/ButtonGradient';
 import { Overlay } from '@/components/overlays/Overlay';
+import { PopupCard } from '@/components/overlays/PopupCard';
 
 export interface SimCardAlert {
   header: string;
@@ -30,23 +25,15 @@ export function SimCardAlertPopup({
   };
   return (
     <Overlay label={header}>
-      <View type="Layout" style={styles.card}>
-        <Row style={styles.words}>
-          <SheetTitle style={{ flexShrink: 1 }}>{header}</SheetTitle>
-          {onProceed && <IconButton label="Close" glyph="fa:times" glyphSize={22} color="#C0C0C0" onPress={onClose} />}
-        </Row>
-        <ScrollView alwaysBounceVertical={false} style={[styles.words, { flexGrow: 0 }]}>
-          <Text type={{ textSize: 'Description' }} style={{ lineHeight: 21 }}>
-            {description}
-          </Text>
-        </ScrollView>
-        <ButtonGradient onPress={press}>{btn1}</ButtonGradient>
-      </View>
+      <PopupCard
+        title={header}
+        onClose={onProceed && onClose}
+        button={<ButtonGradient onPress={press}>{btn1}</ButtonGradient>}
+      >
+        <Text type={{ textSize: 'Description' }} style={{ lineHeight: 20, textAlign: 'center' }}>
+          {description}
+        </Text>
+      </PopupCard>
     </Overlay>
   );
 }
-
-const styles = StyleSheet.create({
-  card: { width: '85%', maxWidth: 460, maxHeight: '80%', gap: 16, padding: 15, paddingTop: 20, borderRadius: 10 },
-  words: { marginHorizontal: 5 },
-});

@@ -1,9 +1,8 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-
 import { ServicePage } from '@/components/accounts/ServicePage';
 import { IllustrationBand } from '@/components/base/pictures/Illustration';
-import { Text } from '@/components/base/Text';
+import { ContentTitle } from '@/components/base/separators';
 import { BottomActionButton } from '@/components/buttons/BottomActionButton';
 import { Consents } from '@/components/forms/Consents';
 import { Facts } from '@/components/lists/Facts';
@@ -25,9 +24,9 @@ function Claim({ billingAccountNo }: { billingAccountNo: string }) {
   return (
     <>
       <ScrollView contentContainerStyle={{ paddingBottom: 20 }}>
-        <Text role="heading" isBold type={{ textSize: 'Headline' }} style={{ padding: 20 }}>
-          Hooray! You are entitled to be part of Jaringan Prihatin Program
-        </Text>
+        <View style={{ padding: 20 }}>
+          <ContentTitle text="Hooray! You are entitled to be part of Jaringan Prihatin Program" />
+        </View>
         <IllustrationBand name={ASSETS.voltia.imgHeader} />
         <View style={{ padding: 20 }}>
           <Facts facts={{ 'ACCOUNT HOLDER NAME': customerName, 'ID NUMBER': idValue, 'MOBILE NUMBER': msisdn }} />

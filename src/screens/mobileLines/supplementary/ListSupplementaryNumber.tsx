@@ -1,16 +1,15 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-
-import { ContentTitle } from '@/components/base/separators';
+import { ContentTitle, Intro } from '@/components/base/separators';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { TextLink } from '@/components/buttons/TextLink';
 import { ExpandNCollapse } from '@/components/lists/ExpandNCollapse';
 import { OrderPage } from '@/components/mobileLines/OrderPage';
-import { DrawerMark } from '@/components/overlays/BottomDrawer';
+import { DrawerMark, useDrawerLook } from '@/components/overlays/BottomDrawer';
 import { Header } from '@/components/page/Header';
-import { PageBody } from '@/components/page/PageBody';
+import { cardOutset, PageBody } from '@/components/page/PageBody';
 import { useBackKey } from '@/routes/backKey';
 import { goBack } from '@/routes/navigate';
 import { Postpaid5GMNPCard, Postpaid5GNewNumberCard } from '@/screens/mobileLines/supplementary/lineCards';
@@ -68,7 +67,7 @@ function ListSuppNumComponent() {
     <PageBody>
       <ContentTitle text={type ? `${TITLE} ${isPortIn ? 'Switch to Zelvo Mobile' : type}` : TITLE} />
       {isPortIn && <PortInRules />}
-      <Text type={{ textSize: 'Description', textColor: 'grey' }}>RM{upfront} upfront payment per line</Text>
+      <Intro>{`RM${upfront} upfront payment per line`}</Intro>
       {lines.map((line) => (
         <Card key={line.id} line={line} />
       ))}
@@ -84,7 +83,7 @@ function ListSuppNumComponent() {
 /** The lines that are to join a group, each with its way to a number. */
 export function ListSupplementaryNumber() {
   const dispatch = useAppDispatch();
-  const { colors } = useTheme();
+  const drawerLook = useDrawerLook();
   const hasVerified = useAppSelector((state) => addedLines(state).some(isVerified));
   const back = () => {
     dispatch(releaseNumbers());
@@ -97,7 +96,7 @@ export function ListSupplementaryNumber() {
     <OrderPage isRunning={(state) => isAddingLines(state) && addedLines(state).length > 0}>
       <Header isSolid onPress={back} onHome={() => dispatch(askToAbandon('lineListHome'))} />
       <ListSuppNumComponent />
-      <View style={[styles.footer, { borderTopColor: colors.horizontalLineColor }]}>
+      <View style={[drawerLook, styles.footer]}>
         <DrawerMark />
         <VerdoAddSuppFooter disabled={!hasVerified} onPress={() => void dispatch(submitLines())} />
       </View>
@@ -106,7 +105,7 @@ export function ListSupplementaryNumber() {
 }
 
 const styles = StyleSheet.create({
-  rules: { paddingHorizontal: 14, borderRadius: 10 },
+  rules: { ...cardOutset, paddingHorizontal: 15, borderRadius: 10 },
   ruleText: { paddingBottom: 14, lineHeight: 18 },
-  footer: { gap: 8, paddingTop: 8, borderTopWidth: 1 },
+  footer: { gap: 10, paddingTop: 10, borderBottomWidth: 0 },
 });

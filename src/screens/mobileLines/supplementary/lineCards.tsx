@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-
 import { GlyphDisc } from '@/components/base/pictures/GlyphDisc';
 import { Row } from '@/components/base/Row';
 import { Text } from '@/components/base/Text';
 import { TextLink } from '@/components/buttons/TextLink';
 import { CardView } from '@/components/lists/CardView';
 import { PortInField } from '@/components/mobileLines/cart/PortInField';
+import { cardOutset } from '@/components/page/PageBody';
 import { ASSETS } from '@/config/look/assets';
 import { navigate } from '@/routes/navigate';
 import { setEditMNPNumber, setMobileNumberFocus } from '@/store/mobileLines/cart/addedLines';
@@ -106,7 +106,7 @@ export function Postpaid5GMNPCard({ line }: { line: CartLine }) {
 }
 
 const styles = StyleSheet.create({
-  card: { gap: 16, padding: 16, paddingBottom: 8 },
+  card: { ...cardOutset, gap: 16, padding: 15, paddingBottom: 8 },
   offer: { gap: 14, alignItems: 'flex-start' },
   wide: { flex: 1, gap: 4 },
   underlined: { textDecorationLine: 'underline' },

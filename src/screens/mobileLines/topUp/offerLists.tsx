@@ -82,6 +82,6 @@ export const ValueAddedServicesList = (props: Props) => (
 const styles = StyleSheet.create({
   list: { gap: 15, padding: 15, paddingBottom: 40 },
   card: { flexDirection: 'row', overflow: 'hidden' },
-  words: { flex: 1, gap: 6, padding: 16 },
+  words: { flex: 1, gap: 6, padding: 15 },
   buy: { justifyContent: 'center', paddingHorizontal: 20 },
 });

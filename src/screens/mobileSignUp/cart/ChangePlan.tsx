@@ -1,7 +1,6 @@
 import { useState } from 'react';
-
-import { Text } from '@/components/base/Text';
 import { PillButton } from '@/components/buttons/PillButton';
+import { FieldRow, FormField } from '@/components/forms/FormField';
 import { PickerRectangle } from '@/components/forms/pickers/PickerComponent';
 import { CartBar, CartPage } from '@/components/mobileLines/cart/CartPage';
 import { ActionRow, LineCard, PlanName, useOpenLine } from '@/components/mobileLines/cart/LineCard';
@@ -18,10 +17,6 @@ import { isExempt } from '@/store/mobileSignUp/ostra';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { sumOf, toPriceFormat, wholeRinggit } from '@/utils/price';
 import type { CartLine } from '@/utils/products/mobileCart';
-
-const Label = ({ children }: { children: string }) => (
-  <Text type={{ textSize: 'Description2', textColor: 'grey' }}>{children}</Text>
-);
 
 /** The plans that the chosen line is offered. */
 function OfferingPicker({ line }: { line: CartLine }) {
@@ -87,15 +82,21 @@ export function ChangePlan() {
         <LineCard key={line.id} line={line} isOpen={cards.isOpen(line)}>
           {cards.isOpen(line) ? (
             <>
-              <Label>Current Plan :-</Label>
-              <PickerRectangle
-                aria-label="Current Plan"
-                data={ownLines}
-                selectedValue={number}
-                onValueChange={chooseLine}
-              />
-              <Label>Change to:</Label>
-              <OfferingPicker line={line} />
+              <FieldRow>
+                <FormField label="Current Plan :-">
+                  <PickerRectangle
+                    aria-label="Current Plan"
+                    data={ownLines}
+                    selectedValue={number}
+                    onValueChange={chooseLine}
+                  />
+                </FormField>
+              </FieldRow>
+              <FieldRow>
+                <FormField label="Change to:">
+                  <OfferingPicker line={line} />
+                </FormField>
+              </FieldRow>
               <PillButton buttonText="VERIFY" onPress={() => verify(line)} />
             </>
           ) : (

@@ -44,7 +44,7 @@ export function ManageYourLine({ selectedItemManage: line, onPressVerify }: Line
   };
 
   return (
-    <View style={{ gap: 8 }}>
+    <View style={{ gap: 12 }}>
       <PortInField
         isPrincipal={line.type !== 'Supplementary'}
         digits={digits}

@@ -1,18 +1,19 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-
 import { Glyph } from '@/components/base/pictures/Glyph';
 import { Row } from '@/components/base/Row';
+import { SectionHeading } from '@/components/base/Section';
 import { ContentTitle } from '@/components/base/separators';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { BottomActionButton } from '@/components/buttons/BottomActionButton';
 import { Touchable } from '@/components/buttons/Touchable';
+import { FieldLabel } from '@/components/forms/FormField';
 import { CardView } from '@/components/lists/CardView';
 import { OrderPage } from '@/components/mobileLines/OrderPage';
 import { Header } from '@/components/page/Header';
-import { PageBody } from '@/components/page/PageBody';
+import { cardOutset, PageBody } from '@/components/page/PageBody';
 import { CommonPage } from '@/components/page/states/CommonPage';
 import { useCartExits } from '@/screens/mobileSignUp/cart/useCartExits';
 import { logEvent } from '@/store/analytics/firebase.requests';
@@ -108,9 +109,7 @@ export function SwitchToZelvo() {
           description="As part of the Mobile Number Portability (MNP) regulations, all numbers (including supplementary lines) must be transferred at the same time to avoid any issue."
         />
         <CardView style={styles.box}>
-          <Text isBold type={{ textSize: 'SmallDescription', textColor: 'grey' }}>
-            NUMBER OF LINE(S)
-          </Text>
+          <FieldLabel>NUMBER OF LINE(S)</FieldLabel>
           <Row role="radiogroup" aria-label="Number of lines">
             {[1, 2, 3, 4, 5].map((count) => (
               <Count
@@ -123,7 +122,7 @@ export function SwitchToZelvo() {
             ))}
           </Row>
         </CardView>
-        <ContentTitle text="Important" />
+        <SectionHeading>Important</SectionHeading>
         {conditions.map((pieces) => (
           <Condition key={pieces[0]} pieces={pieces} />
         ))}
@@ -145,7 +144,7 @@ export function SwitchToZelvoDeviceBundle() {
 }
 
 const styles = StyleSheet.create({
-  box: { gap: 12, padding: 16, marginBottom: 8 },
+  box: { ...cardOutset, gap: 12, padding: 15, marginBottom: 8 },
   count: { width: 44, height: 44, borderRadius: 22, borderWidth: 1.5, alignItems: 'center', justifyContent: 'center' },
   condition: { flexDirection: 'row', gap: 12, paddingBottom: 16 },
   words: { flex: 1, lineHeight: 20 },

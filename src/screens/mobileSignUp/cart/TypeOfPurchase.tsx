@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-
 import type { GlyphName } from '@/components/base/pictures/Glyph';
 import { GlyphDisc } from '@/components/base/pictures/GlyphDisc';
 import { ArrowRight } from '@/components/base/pictures/icons';
@@ -11,7 +10,7 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { CardView } from '@/components/lists/CardView';
 import { OrderPage } from '@/components/mobileLines/OrderPage';
 import { Header } from '@/components/page/Header';
-import { PageBody } from '@/components/page/PageBody';
+import { cardOutset, PageBody } from '@/components/page/PageBody';
 import { ASSETS, pagePictures } from '@/config/look/assets';
 import { appMetrics } from '@/platform/appMetrics';
 import { TealiumService } from '@/platform/vendors/tealiumService';
@@ -36,11 +35,16 @@ interface CardProps {
 }
 
 const PurchaseTypeCard = ({ caption, desc, image, onPress, disabled, isNonMalaysian }: CardProps) => (
-  <Touchable aria-label={caption} disabled={disabled} onPress={onPress} style={disabled && styles.disabled}>
+  <Touchable
+    aria-label={caption}
+    disabled={disabled}
+    onPress={onPress}
+    style={[cardOutset, disabled && styles.disabled]}
+  >
     <CardView style={styles.card}>
       <GlyphDisc name={image} size={52} />
       <View style={styles.texts}>
-        <Text isBold={appMetrics.isIos} type={{ textSize: 'Header' }}>
+        <Text isBold={appMetrics.isIos} type={{ textSize: 'SubHeadline' }}>
           {caption}
         </Text>
         <Text type={{ textSize: 'Description2', textColor: 'grey' }}>{desc}</Text>
@@ -107,7 +111,7 @@ export function TypeOfPurchase() {
 }
 
 const styles = StyleSheet.create({
-  card: { flexDirection: 'row', alignItems: 'center', gap: 14, minHeight: 96, padding: 16 },
+  card: { flexDirection: 'row', alignItems: 'center', gap: 14, minHeight: 96, padding: 15 },
   disabled: { opacity: 0.5 },
   texts: { flex: 1, alignItems: 'flex-start', gap: 4 },
   badge: { marginTop: 2, paddingHorizontal: 8, paddingVertical: 3, borderRadius: 4, backgroundColor: '#FBBF00' },

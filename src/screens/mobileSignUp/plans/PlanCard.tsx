@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-
 import { Bold } from '@/components/base/inlineText';
 import { Picture } from '@/components/base/pictures/Picture';
 import { Row } from '@/components/base/Row';
@@ -7,9 +6,8 @@ import { Skeleton } from '@/components/base/Skeleton';
 import { Tag } from '@/components/base/Tag';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
-import { ButtonGradient } from '@/components/buttons/ButtonGradient';
-import { TextLink } from '@/components/buttons/TextLink';
 import { CardView } from '@/components/lists/CardView';
+import { PlanButton, PlanCardFoot, PlanPrice, planCard } from '@/components/lists/planParts';
 import { FeatureBoxArray } from '@/components/mobileLines/FeatureBoxArray';
 import { StruckFee } from '@/components/mobileLines/Pricing';
 import { DevicePrices } from '@/screens/mobileSignUp/plans/DevicePrices';
@@ -24,7 +22,7 @@ const MonthlyPrice = ({ plan }: { plan: SignupProduct }) => (
     {Boolean(amountOf(plan.OriginalFee)) && plan.ProductCode !== BROADBAND_CUSTOMERS_PLAN && (
       <StruckFee fee={`RM ${plan.OriginalFee} `} note={`(Saving RM ${yearlySaving(plan)} yearly)`} />
     )}
-    <Text isBold type={{ textSize: 'Headline' }}>{`RM${plan.MonthlyFee}/month`}</Text>
+    <PlanPrice>{`RM${plan.MonthlyFee}/month`}</PlanPrice>
   </View>
 );
 
@@ -36,7 +34,7 @@ interface Props {
 }
 
 export function PlanCard({ item, isDevicePlan, goToBuy, goToPlanDetail }: Props) {
-  const { colors, rule } = useTheme();
+  const { colors } = useTheme();
   const features = featuresOf(item.PlanFeaturesDesc);
   const contract = lastFeature(features, 'Contract')?.desc;
   return (
@@ -68,7 +66,7 @@ export function PlanCard({ item, isDevicePlan, goToBuy, goToPlanDetail }: Props)
         </View>
       </Row>
       <FeatureBoxArray features={features} />
-      <Row style={[styles.foot, rule]}>
+      <Row style={{ gap: 12 }}>
         <View style={styles.grows}>
           {isDevicePlan ? <DevicePrices plan={item} /> : <MonthlyPrice plan={item} />}
           {item.ProductCode === BROADBAND_CUSTOMERS_PLAN && (
@@ -77,20 +75,18 @@ export function PlanCard({ item, isDevicePlan, goToBuy, goToPlanDetail }: Props)
             </Text>
           )}
         </View>
-        <ButtonGradient aria-label={`BUY NOW: ${item.DisplayName}`} onPress={goToBuy} style={styles.buy}>
+        <PlanButton aria-label={`BUY NOW: ${item.DisplayName}`} onPress={goToBuy}>
           BUY NOW
-        </ButtonGradient>
+        </PlanButton>
       </Row>
-      <TextLink aria-label={`View Plan Details of ${item.DisplayName}`} onPress={goToPlanDetail}>
-        View Plan Details
-      </TextLink>
+      <PlanCardFoot label={`View Plan Details of ${item.DisplayName}`} onDetails={goToPlanDetail} />
     </CardView>
   );
 }
 
 export const PlanSkeleton = () =>
   [1, 2].map((place) => (
-    <CardView key={place} style={[styles.card, { paddingBottom: 15 }]}>
+    <CardView key={place} style={styles.card}>
       <Skeleton height={20} width={90} />
       <Row style={{ gap: 14 }}>
         <Skeleton height={80} width={80} />
@@ -105,10 +101,8 @@ export const PlanSkeleton = () =>
   ));
 
 const styles = StyleSheet.create({
-  card: { gap: 12, marginTop: 15, marginHorizontal: 15, padding: 15, paddingBottom: 10 },
+  card: { ...planCard, marginTop: 15, marginHorizontal: 15 },
   tags: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 5 },
-  picture: { width: 80, height: 80, borderRadius: 8 },
+  picture: { width: 80, height: 80, borderRadius: 10 },
   grows: { flex: 1, gap: 6 },
-  foot: { gap: 10, marginBottom: -4, paddingBottom: 14 },
-  buy: { margin: 0, paddingHorizontal: 20, fontSize: 14 },
 });

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-
 import { Picture } from '@/components/base/pictures/Picture';
+import { SubTitleSeparator } from '@/components/base/separators';
 import { DocumentRows } from '@/components/lists/DocumentRows';
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
@@ -9,7 +9,7 @@ import { CommonPage } from '@/components/page/states/CommonPage';
 import { TealiumService } from '@/platform/vendors/tealiumService';
 import { useParams } from '@/routes/navigate';
 import { isSuspended, plansOfType } from '@/screens/mobileSignUp/plans/catalogue';
-import { BANNER_RATIO, LandingTitle, SignupUnavailableView } from '@/screens/mobileSignUp/plans/landingParts';
+import { BANNER_RATIO, SignupUnavailableView } from '@/screens/mobileSignUp/plans/landingParts';
 import { PlanCard, PlanSkeleton } from '@/screens/mobileSignUp/plans/PlanCard';
 import { buyListedPlan, showPlanDetails } from '@/screens/mobileSignUp/plans/planActions';
 import type { SignupCatalogue } from '@/services/types/mobileSignUp';
@@ -38,7 +38,7 @@ function Plans({ catalogue, planType }: { catalogue: SignupCatalogue; planType: 
       ))}
       {!isDevicePlan && (
         <>
-          <LandingTitle>Support</LandingTitle>
+          <SubTitleSeparator header="Support" />
           <DocumentRows
             rows={[
               { icon: 'fa:question-circle', title: 'Frequently Asked Questions', link: first.Faq ?? '' },

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { PlanTitle } from '@/components/lists/planParts';
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
 import { ScrollView } from '@/components/page/ScrollView';
@@ -8,7 +9,7 @@ import { TealiumService } from '@/platform/vendors/tealiumService';
 import { goBack, navigate, resetStack, useParams } from '@/routes/navigate';
 import { Maintenance } from '@/screens/core/Maintenance';
 import { isSuspended } from '@/screens/mobileSignUp/plans/catalogue';
-import { LandingTitle, PlanBanner, PromoCard, SignupUnavailableView } from '@/screens/mobileSignUp/plans/landingParts';
+import { PlanBanner, PromoCard, SignupUnavailableView } from '@/screens/mobileSignUp/plans/landingParts';
 import { recordsOf } from '@/services/answers';
 import { logEvent } from '@/store/analytics/firebase.requests';
 import { maintenanceFor } from '@/store/core/screenMaintenance';
@@ -47,12 +48,11 @@ export function ZelvoMobileMain() {
     }
     return (
       <ScrollView contentContainerStyle={{ paddingBottom: 24 }}>
-        <LandingTitle>Find Your Plan</LandingTitle>
+        <PlanTitle text="Find Your Plan" />
         {catalogue.PlanList.map(({ title, image }) => (
           <PlanBanner key={title} title={title} image={image} goToPlanList={goToPlanList} />
         ))}
-        <LandingTitle>Get More with Zelvo Mobile</LandingTitle>
-        <PromoCard promoData={recordsOf(catalogue.PromotionCarouselDataTop)} />
+        <PromoCard title="Get More with Zelvo Mobile" promoData={recordsOf(catalogue.PromotionCarouselDataTop)} />
       </ScrollView>
     );
   }

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-
 import { Glyph, type GlyphName } from '@/components/base/pictures/Glyph';
 import { Picture } from '@/components/base/pictures/Picture';
+import { SectionHeading } from '@/components/base/Section';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { Touchable } from '@/components/buttons/Touchable';
@@ -17,12 +17,6 @@ import { logEvent } from '@/store/analytics/firebase.requests';
 
 /** Banners carry words, which a fixed height would cut on narrow phones. */
 export const BANNER_RATIO = 3.6;
-
-export const LandingTitle = ({ children }: { children: string }) => (
-  <Text role="heading" isBold type={{ textSize: 'Headline' }} style={styles.title}>
-    {children}
-  </Text>
-);
 
 interface BannerProps {
   /** The type of plans. */
@@ -45,20 +39,23 @@ function openPromotion({ name, url }: Promotion): void {
   void openWebPage(url);
 }
 
-export const PromoCard = ({ promoData }: { promoData: readonly Promotion[] }) => (
-  <TileGrid>
-    {promoData.map((card) => (
-      <Touchable key={`${card.name} ${card.url}`} role="link" onPress={() => openPromotion(card)} style={styles.card}>
-        <Picture address={card.image} glyph={card.glyph} glyphSize={48} style={styles.picture} />
-        <Text isBold numberOfLines={2} type={{ textSize: 'Description' }} style={styles.words}>
-          {card.name}
-        </Text>
-        <Text numberOfLines={3} type={{ textSize: 'Description2', textColor: 'grey' }} style={styles.words}>
-          {card.desc}
-        </Text>
-      </Touchable>
-    ))}
-  </TileGrid>
+export const PromoCard = ({ title, promoData }: { title: string; promoData: readonly Promotion[] }) => (
+  <>
+    <SectionHeading style={styles.title}>{title}</SectionHeading>
+    <TileGrid>
+      {promoData.map((card) => (
+        <Touchable key={`${card.name} ${card.url}`} role="link" onPress={() => openPromotion(card)} style={styles.card}>
+          <Picture address={card.image} glyph={card.glyph} glyphSize={48} style={styles.picture} />
+          <Text isBold numberOfLines={2} type={{ textSize: 'Description' }} style={styles.words}>
+            {card.name}
+          </Text>
+          <Text numberOfLines={3} type={{ textSize: 'Description2', textColor: 'grey' }} style={styles.words}>
+            {card.desc}
+          </Text>
+        </Touchable>
+      ))}
+    </TileGrid>
+  </>
 );
 
 function ToastView({ subTitle }: { subTitle: string }) {
@@ -99,15 +96,14 @@ export function SignupUnavailableView() {
         {[1, 2, 3].map((place) => (
           <View key={place} style={[styles.banner, { backgroundColor: colors.placeholderColor }]} />
         ))}
-        <LandingTitle>More With Zelvo Plus Plan</LandingTitle>
-        <PromoCard promoData={standingPromotions} />
+        <PromoCard title="More With Zelvo Plus Plan" promoData={standingPromotions} />
       </ScrollView>
     </Container>
   );
 }
 
 const styles = StyleSheet.create({
-  title: { paddingHorizontal: 20, paddingTop: 16, paddingBottom: 10 },
+  title: { paddingHorizontal: 20, paddingTop: 12, paddingBottom: 8 },
   banner: { aspectRatio: BANNER_RATIO, marginHorizontal: 15, marginBottom: 12, borderRadius: 10 },
   card: { gap: 4, paddingBottom: 12 },
   picture: { height: 120, marginBottom: 4, borderRadius: 10 },
