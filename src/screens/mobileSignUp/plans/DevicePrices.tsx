@@ -1,4 +1,4 @@
-import { LabelValue } from '@/components/base/LabelValue';
+import { LabelValue, Value } from '@/components/base/LabelValue';
 import { Text } from '@/components/base/Text';
 import type { SignupProduct } from '@/services/types/mobileSignUp';
 
@@ -9,7 +9,7 @@ const planOf = ({ PlanName }: SignupProduct) => (PlanName ?? '').split(' ').slic
 export const DevicePrices = ({ plan }: { plan: SignupProduct }) => (
   <>
     <LabelValue label="DEVICE PRICE">
-      <Text isBold type={{ textSize: 'SubHeadline' }}>{`RM${plan.DevicePrice}`}</Text>
+      <Value>{`RM${plan.DevicePrice}`}</Value>
       <Text type={{ textSize: 'SmallDescription', textColor: 'grey' }}>
         with <Text type={{ textSize: 'SmallDescription', textColor: 'userTypeColor' }}>{planOf(plan)}</Text>
       </Text>
