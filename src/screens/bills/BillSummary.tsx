@@ -1,12 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-
 import { ContentTitle, SeparatorLine } from '@/components/base/separators';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { BottomActionButton } from '@/components/buttons/BottomActionButton';
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
-import { PageBody } from '@/components/page/PageBody';
+import { cardOutset, PageBody } from '@/components/page/PageBody';
 import { goHome, navigate } from '@/routes/navigate';
 import { AnnualBillStatement } from '@/screens/bills/AnnualBillStatement';
 import { BillDetailNormalBill } from '@/screens/bills/BillDetailNormalBill';
@@ -52,5 +51,5 @@ export function BillSummary() {
 }
 
 const styles = StyleSheet.create({
-  highlights: { marginHorizontal: -5, borderWidth: 1, borderRadius: 10, overflow: 'hidden' },
+  highlights: { ...cardOutset, borderWidth: 1, borderRadius: 10, overflow: 'hidden' },
 });

@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native';
-
 import { AccountRow } from '@/components/accounts/AccountRow';
 import { ContentTitle } from '@/components/base/separators';
 import { useTheme } from '@/components/base/useTheme';
@@ -8,7 +7,7 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { CardView } from '@/components/lists/CardView';
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
-import { PageBody } from '@/components/page/PageBody';
+import { cardOutset, PageBody } from '@/components/page/PageBody';
 import { CommonPage } from '@/components/page/states/CommonPage';
 import { navigate, useParams } from '@/routes/navigate';
 import { filterAccountsBySystem } from '@/store/accounts/accountInfoUtils';
@@ -56,6 +55,6 @@ export function SelectTabroAccount() {
 }
 
 const styles = StyleSheet.create({
-  card: { flexDirection: 'row', alignItems: 'center', marginHorizontal: -5, paddingRight: 14, borderWidth: 1 },
+  card: { flexDirection: 'row', alignItems: 'center', ...cardOutset, paddingRight: 14, borderWidth: 1 },
   account: { flex: 1, padding: 14 },
 });

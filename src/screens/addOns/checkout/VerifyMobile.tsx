@@ -1,10 +1,8 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-
 import { Row } from '@/components/base/Row';
-import { Text } from '@/components/base/Text';
 import { TextLink } from '@/components/buttons/TextLink';
-import { FieldError } from '@/components/forms/FormField';
+import { FieldError, FieldLabel } from '@/components/forms/FormField';
 import { FramedInput } from '@/components/forms/FramedInput';
 import { verifiedNumber } from '@/screens/addOns/checkout/checkout';
 import { requestOstraHomeTac } from '@/store/broadbandSignUp/code.requests';
@@ -35,9 +33,7 @@ export function VerifyMobile() {
 
   return (
     <View style={{ gap: 6, marginTop: 10 }}>
-      <Text isBold type={{ textSize: 'Description' }}>
-        Mobile Number (For Delivery Purpose)
-      </Text>
+      <FieldLabel aria-hidden={false}>Mobile Number (For Delivery Purpose)</FieldLabel>
       <Row style={{ gap: 10 }}>
         <View style={{ flex: 1 }}>
           <FramedInput
