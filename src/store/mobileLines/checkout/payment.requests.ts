@@ -4,7 +4,7 @@ import { isOk } from '@/services/answers';
 import type { TransactionRecord } from '@/services/types/mobileCheckout';
 import { single } from '@/store/guards';
 import { planChangeLine } from '@/store/mobileLines/cart/managePlan';
-import { checkoutSteps } from '@/store/mobileLines/checkout/checkoutState';
+import { checkoutSteps, paymentPositions } from '@/store/mobileLines/checkout/checkoutState';
 import { unlockDevice } from '@/store/mobileLines/checkout/deviceLock.requests';
 import { leaveOrder } from '@/store/mobileLines/checkout/leaveOrder';
 import { needed } from '@/store/mobileLines/checkout/needed';
@@ -114,13 +114,15 @@ const showInWizard =
     dispatch(setCurrentPosition(step));
   };
 
+const showResult = () => showInWizard(checkoutSteps.payment, paymentPositions.result);
+
 /** Makes a paid order final and adds its device. As long as it can't be made final, the customer may try again. */
 const requestTryAgainUpdateTransactionRecord: () => AppThunk<Promise<void>> = single(
   (): AppThunk<Promise<void>> => (dispatch) =>
     withBusy(async () => {
       // The money is taken, but only the answer about the device confirms the order.
       dispatch(setOrderConfirmationError());
-      dispatch(showInWizard(4, 3));
+      dispatch(showInWizard(checkoutSteps.confirmation, paymentPositions.handled));
       const outcome = await dispatch(makeOrderFinal());
       if (outcome.ok) await dispatch(requestAddDeviceSoftBundle());
       else if (outcome.failure) showRetry(() => void dispatch(requestTryAgainUpdateTransactionRecord()));
@@ -138,7 +140,7 @@ export const handlePayment = single(
     const isPaid = transId && (await dispatch(get5gPaymentStatus(transId, isVerdo)));
     if (orderNumberOf(before) !== orderNumberOf(getState())) return;
     dispatch(handlePaymentSuccess());
-    await dispatch(isPaid ? requestTryAgainUpdateTransactionRecord() : showInWizard(3, 2));
+    await dispatch(isPaid ? requestTryAgainUpdateTransactionRecord() : showResult());
   },
 );
 
@@ -154,8 +156,8 @@ const hasConfirmationError = ({ accounts }: RootState) => Boolean(accounts.regis
 handInOrders({
   deviceAddOn: {
     ...everyOrder,
-    showGateway: () => showInWizard(3, 1),
-    showResult: () => showInWizard(3, 2),
+    showGateway: () => showInWizard(checkoutSteps.payment, paymentPositions.gateway),
+    showResult,
     showConfirmation: () => (dispatch) => dispatch(setCurrentPosition(checkoutSteps.confirmation)),
     abandon: () => leaveOrder('device'),
     hasSubmitError: hasConfirmationError,
