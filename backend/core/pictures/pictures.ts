@@ -18,7 +18,7 @@ const grounds = {
  */
 const formats = {
   tile: { width: 700, height: 480, left: 92, room: 248, biggest: 80, step: 1, middle: 480, scale: 0.92 },
-  banner: { width: 1050, height: 300, left: 70, room: 600, biggest: 76, step: 0.5, middle: 850, scale: 0.84 },
+  banner: { width: 1050, height: 300, left: 120, room: 540, biggest: 76, step: 0.5, middle: 810, scale: 0.84 },
   greeting: { width: 1050, height: 480, left: 84, room: 440, biggest: 84, step: 0.5, middle: 790, scale: 1.12 },
   scene: { width: 1280, height: 574, left: 0, room: 0, biggest: 0, step: 1, middle: 640, scale: 1.3 },
   reward: { width: 900, height: 560, left: 0, room: 0, biggest: 0, step: 1, middle: 450, scale: 1.05 },

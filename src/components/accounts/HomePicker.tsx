@@ -11,7 +11,7 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { RadioButton } from '@/components/forms/RadioButton';
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
-import { ScrollView } from '@/components/page/ScrollView';
+import { PageBody } from '@/components/page/PageBody';
 import { getServiceDetails, setCurrentService } from '@/store/accounts/accountDetails.requests';
 import { billingsRequest } from '@/store/accounts/accountRequest';
 import { type AccountCard, type AccountListEntry, toCard } from '@/store/accounts/accountUtils';
@@ -79,7 +79,7 @@ export function HomePicker({
   return (
     <Container>
       <Header caption={caption} />
-      <ScrollView contentContainerStyle={{ padding: 15 }}>
+      <PageBody gap={4}>
         <ContentTitle text={title} description={description} />
         <View role="radiogroup">
           {offered.map((entry) => (
@@ -91,7 +91,7 @@ export function HomePicker({
             />
           ))}
         </View>
-      </ScrollView>
+      </PageBody>
       <BottomLoadingButton
         label="NEXT"
         loading={isBusy}

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-
 import { LabelValue } from '@/components/base/LabelValue';
 import { ContentTitle } from '@/components/base/separators';
 import { Text } from '@/components/base/Text';
@@ -8,7 +7,7 @@ import { BottomActionButton } from '@/components/buttons/BottomActionButton';
 import { type Consent, Consents } from '@/components/forms/Consents';
 import { CustomTextBox } from '@/components/forms/CustomTextBox';
 import { RadioButtonBox } from '@/components/forms/RadioButton';
-import { ScrollView } from '@/components/page/ScrollView';
+import { PageBody } from '@/components/page/PageBody';
 import type { AccountCard } from '@/store/accounts/accountUtils';
 import type { ContactTime, Wishes } from '@/store/accounts/plan/changePlanUtils';
 import { useAppSelector } from '@/store/store';
@@ -32,7 +31,7 @@ export function PlanRequestForm({ account: { email, phone }, consents, onSubmit 
   const submit = () => preferredContactTime && onSubmit({ salutation, secondaryMobileNumber, preferredContactTime });
   return (
     <>
-      <ScrollView contentContainerStyle={styles.page}>
+      <PageBody>
         <ContentTitle text="Contact Details" />
         <LabelValue label="Email Address">{sensitiveData(email, 'email')}</LabelValue>
         <LabelValue label="Mobile Number">{sensitiveData(phone, 'phoneNumber')}</LabelValue>
@@ -48,7 +47,7 @@ export function PlanRequestForm({ account: { email, phone }, consents, onSubmit 
         <View>
           <Consents consents={consents} given={given} onChange={setGiven} />
         </View>
-      </ScrollView>
+      </PageBody>
       <BottomActionButton
         content="SUBMIT"
         isInactive={!preferredContactTime || given.length < consents.length}
@@ -76,6 +75,5 @@ function ContactTimes({ chosen, onChoose }: { chosen?: ContactTime; onChoose: (t
 }
 
 const styles = StyleSheet.create({
-  page: { gap: 18, padding: 15, paddingBottom: 32 },
   times: { flexDirection: 'row', marginHorizontal: -5, marginTop: 4 },
 });

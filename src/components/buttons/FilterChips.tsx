@@ -26,7 +26,12 @@ export function FilterChips<Choice extends string>({ choices, chosen, onChoose }
   }, [lefts, chosen]);
 
   return (
-    <ScrollView ref={row} horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={{ padding: 10 }}>
+    <ScrollView
+      ref={row}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={{ paddingHorizontal: 15, paddingVertical: 10 }}
+    >
       {choices.map((choice) => (
         <ButtonGradient
           key={choice}

@@ -3,8 +3,8 @@ import { Vibration, View } from 'react-native';
 import type Animated from 'react-native-reanimated';
 import type { AnimatedRef } from 'react-native-reanimated';
 import Sortable from 'react-native-sortables';
-
 import { Glyph, type GlyphName } from '@/components/base/pictures/Glyph';
+import { SectionHeading } from '@/components/base/Section';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 
@@ -56,9 +56,7 @@ export function PinList<Item>({ items, toCard, pinned, othersTitle, onReorder, s
         <View style={{ height: index === lastPinned ? 88 : 55 }}>
           <Card {...toCard(item)} onPin={() => onReorder([item, ...items.filter((other) => other !== item)])} />
           {index === lastPinned && !isBorderCrossed && (
-            <Text role="heading" isBold type={{ textSize: 'SubHeadline' }} style={{ marginTop: 14 }}>
-              {othersTitle}
-            </Text>
+            <SectionHeading style={{ marginTop: 14 }}>{othersTitle}</SectionHeading>
           )}
         </View>
       )}

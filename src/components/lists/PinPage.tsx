@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import Animated, { useAnimatedRef } from 'react-native-reanimated';
+import { SectionHeading } from '@/components/base/Section';
 import { ContentTitle } from '@/components/base/separators';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
@@ -73,9 +74,7 @@ export function PinPage<Item>(page: Props<Item>) {
           <LoadingActivityIndicator />
         ) : (
           <>
-            <Text role="heading" isBold type={{ textSize: 'SubHeadline' }} style={{ marginTop: 12 }}>
-              {page.pinnedTitle}
-            </Text>
+            <SectionHeading style={{ marginTop: 12 }}>{page.pinnedTitle}</SectionHeading>
             {items && items.length > 0 && (
               <PinList
                 items={items}

@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Glyph, type GlyphName } from '@/components/base/pictures/Glyph';
+import { reflow } from '@/components/base/reflow';
 import { CustomCarousel } from '@/components/lists/CustomCarousel';
 import { dense } from '@/platform/appMetrics';
 import { logEvent } from '@/store/analytics/firebase.requests';
@@ -91,7 +92,7 @@ export function SwiperImage() {
             <Text role="heading" style={[styles.text, styles.caption]}>
               {caption}
             </Text>
-            <Text style={[styles.text, styles.description]}>{description}</Text>
+            <Text style={[styles.text, styles.description]}>{reflow(description)}</Text>
           </LinearGradient>
         )}
       />

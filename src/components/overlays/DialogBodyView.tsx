@@ -43,7 +43,7 @@ export function DialogBodyView(body: DialogBody) {
   const Layout = (layouts as Partial<Record<string, ComponentType<DialogBody>>>)[body.type];
   if (!Layout) return <TextBody {...(body as TableBody)} />;
   return (
-    <View style={{ paddingHorizontal: 16, paddingBottom: 16 }}>
+    <View>
       <Layout {...body} />
     </View>
   );

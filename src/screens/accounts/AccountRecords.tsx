@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { ContentTitle } from '@/components/base/separators';
+import { SectionHeading } from '@/components/base/Section';
 import { Text } from '@/components/base/Text';
 import { TransactionRow } from '@/components/bills/TransactionRow';
 import { TextLink } from '@/components/buttons/TextLink';
@@ -25,7 +25,7 @@ export function AccountRecords({ billings, hasFailed, isNonOwnerAccount }: Props
   const latest = transactionRecords(billings).slice(0, 3);
   return (
     <View>
-      <ContentTitle text="Transaction History" />
+      <SectionHeading>Transaction History</SectionHeading>
       {latest.length === 0 && (
         <Text type={{ textSize: 'Description', textColor: 'grey' }} style={{ paddingVertical: 16 }}>
           {whyNoRecords(hasFailed)}

@@ -37,7 +37,9 @@ export function Charges2({ billings, onPayBill }: Props) {
             {showAmount(OutstandingAmount)}
           </Text>
         </View>
-        <Button onPress={payBill}>Pay Bill</Button>
+        <Button onPress={payBill} style={{ marginRight: 0 }}>
+          Pay Bill
+        </Button>
       </Row>
       <Text type={{ textSize: 'SmallDescription', textColor: 'grey' }}>
         This is your latest outstanding amount, and it may vary depending on your usage and add-on purchases. New bill

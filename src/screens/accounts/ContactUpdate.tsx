@@ -1,15 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
-import { View as PlainView, StyleSheet } from 'react-native';
-
-import { AnimatableView } from '@/components/base/AnimatableView';
-import { Close } from '@/components/base/pictures/icons';
-import { Row } from '@/components/base/Row';
-import { SheetTitle } from '@/components/base/Section';
-import { Text } from '@/components/base/Text';
-import { View } from '@/components/base/View';
+import { unbroken } from '@/components/base/reflow';
 import { ButtonGradient } from '@/components/buttons/ButtonGradient';
-import { Overlay } from '@/components/overlays/Overlay';
+import { Paragraph } from '@/components/overlays/dialogBodies/Paragraph';
+import { PopUp } from '@/components/overlays/PopUp';
 import { askAboutNumber } from '@/screens/accounts/contactNumber';
 import { openIdaasDashboardFromProfilev2 } from '@/store/identity/profile.identity';
 import { setDateTimeUpdatedMobileNumber } from '@/store/identity/profile.requests';
@@ -42,47 +36,34 @@ export function ContactUpdate() {
   const update = closing(() => void dispatch(openIdaasDashboardFromProfilev2(user.userType)));
   const isMissing = question === 'missing';
 
+  const buttons = isMissing ? (
+    <>
+      <ButtonGradient onPress={update}>Update My Number</ButtonGradient>
+      <ButtonGradient type="Disabled" onPress={closing()}>
+        Cancel
+      </ButtonGradient>
+    </>
+  ) : (
+    <>
+      <ButtonGradient onPress={confirm}>Yes</ButtonGradient>
+      <ButtonGradient onPress={update}>Update My Number</ButtonGradient>
+    </>
+  );
   return (
-    <Overlay label="Contact Update">
-      <AnimatableView animation="fadeIn" duration={300} style={styles.place}>
-        <View type="Layout" style={styles.box}>
-          <Row>
-            <SheetTitle>Contact Update</SheetTitle>
-            <Close onPress={isMissing ? closing() : confirm} />
-          </Row>
-          <Text isBold type={{ textSize: 'SubHeadline' }}>
-            Update your phone number for better experience.
-          </Text>
-          <Text type={{ textSize: 'Description' }}>
-            {isMissing
-              ? "Looks like you don't have any registered number \nwith us. Update your number now for better experience."
-              : 'Are you still using this phone number?'}
-          </Text>
-          {!isMissing && (
-            <Text isBold type={{ textSize: 'Headline' }}>
-              {phone}
-            </Text>
-          )}
-          {isMissing ? (
-            <PlainView>
-              <ButtonGradient onPress={update}>Update My Number</ButtonGradient>
-              <ButtonGradient type="Disabled" onPress={closing()}>
-                Cancel
-              </ButtonGradient>
-            </PlainView>
-          ) : (
-            <PlainView>
-              <ButtonGradient onPress={confirm}>Yes</ButtonGradient>
-              <ButtonGradient onPress={update}>Update My Number</ButtonGradient>
-            </PlainView>
-          )}
-        </View>
-      </AnimatableView>
-    </Overlay>
+    <PopUp title="Contact Update" fadesIn onClose={isMissing ? closing() : confirm} buttons={buttons}>
+      <Paragraph isBold>Update your phone number for better experience.</Paragraph>
+      <Paragraph>
+        {isMissing
+          ? unbroken(
+              "Looks like you don't have any registered number \nwith us. Update your number now for better experience.",
+            )
+          : 'Are you still using this phone number?'}
+      </Paragraph>
+      {!isMissing && (
+        <Paragraph isBold type={{ textSize: 'Headline' }}>
+          {phone}
+        </Paragraph>
+      )}
+    </PopUp>
   );
 }
-
-const styles = StyleSheet.create({
-  place: { width: '88%', maxWidth: 400 },
-  box: { gap: 14, padding: 20, borderRadius: 10 },
-});

@@ -1,7 +1,6 @@
 import { View } from 'react-native';
-
 import { LabelValue } from '@/components/base/LabelValue';
-import { ContentTitle } from '@/components/base/separators';
+import { SectionHeading } from '@/components/base/Section';
 import type { BillingRecord } from '@/services/types/accounts';
 
 const inRinggit = (amount: string) => `RM ${amount.includes('.') ? amount : `${amount}.00`}`;
@@ -15,7 +14,7 @@ export function CreditDetails({ CreditUtilization: credit }: BillingRecord) {
     <View style={{ gap: 10 }}>
       {hasLimit && (
         <>
-          <ContentTitle text="Credit Details" />
+          <SectionHeading>Credit Details</SectionHeading>
           <LabelValue isRow label="Credit limit">
             {inRinggit(limit)}
           </LabelValue>

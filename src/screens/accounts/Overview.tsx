@@ -40,7 +40,7 @@ function payBills() {
 }
 
 const PayBills = () => (
-  <View style={{ padding: 8 }}>
+  <View style={{ paddingHorizontal: 3, paddingVertical: 8 }}>
     <ButtonGradient onPress={payBills}>Pay Bills</ButtonGradient>
   </View>
 );

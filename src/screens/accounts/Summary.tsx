@@ -2,7 +2,7 @@ import { useDeferredValue, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Glyph } from '@/components/base/pictures/Glyph';
-import { ContentTitle } from '@/components/base/separators';
+import { SectionHeading } from '@/components/base/Section';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { Touchable } from '@/components/buttons/Touchable';
@@ -53,7 +53,7 @@ function Services({ account }: { account: AccountCard }) {
   if (services.length === 0) return null;
   return (
     <View>
-      <ContentTitle text="My Services" />
+      <SectionHeading>My Services</SectionHeading>
       {services.map((service, index) => (
         <CardAccountServiceDetails
           // biome-ignore lint/suspicious/noArrayIndexKey: lines that somebody shares are masked, and look alike.

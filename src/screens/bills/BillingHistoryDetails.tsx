@@ -1,6 +1,5 @@
 import { View } from 'react-native';
-
-import { SeparatorLine } from '@/components/base/separators';
+import { ContentTitle, SeparatorLine } from '@/components/base/separators';
 import { Text } from '@/components/base/Text';
 import { TextLink } from '@/components/buttons/TextLink';
 import { Container } from '@/components/page/Container';
@@ -23,9 +22,7 @@ const Separator = () => (
 
 const AccountDetail = ({ billingAccountNo, billDate }: TabroStatement) => (
   <View style={{ gap: 6 }}>
-    <Text isBold type={{ textSize: 'Headline' }}>
-      Account No: {billingAccountNo}
-    </Text>
+    <ContentTitle text={`Account No: ${billingAccountNo ?? ''}`} />
     <Text type={{ textSize: 'SubHeadline' }}>Bill Date: {billDate}</Text>
     <Text type={{ textSize: 'Description2', textColor: 'grey' }}>
       Please settle your bill within billing cycle(20 days after bill date).Payment made after billing cycle will only

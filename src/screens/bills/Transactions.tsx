@@ -69,6 +69,6 @@ export function Transactions() {
 }
 
 const styles = StyleSheet.create({
-  title: { paddingHorizontal: 20, paddingVertical: 8 },
+  title: { padding: 20, paddingBottom: 0 },
   list: { paddingHorizontal: 20, paddingBottom: 40 },
 });

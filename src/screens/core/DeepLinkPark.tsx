@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import { AnimatableView } from '@/components/base/AnimatableView';
 import { Illustration } from '@/components/base/pictures/Illustration';
+import { Intro } from '@/components/base/separators';
 import { Text } from '@/components/base/Text';
 import { ButtonGradient } from '@/components/buttons/ButtonGradient';
 import { Container } from '@/components/page/Container';
@@ -14,16 +15,14 @@ export function DeepLinkPark() {
   return (
     <Container>
       <Header caption="Screen Not Found" isSolid hideIcon />
-      <PageBody isCentred gap={20}>
+      <PageBody isCentred>
         <AnimatableView animation="fadeIn">
           <Illustration name="ionic:compass-outline" />
         </AnimatableView>
         <Text role="heading" type={{ textSize: 'Headline' }} isBold>
           Took a wrong turn?
         </Text>
-        <Text type={{ textSize: 'SubHeadline' }} style={{ textAlign: 'center' }}>
-          It's OK we've got you covered. Back to home and check out other features from myzelvo
-        </Text>
+        <Intro isCentred>It's OK we've got you covered. Back to home and check out other features from myzelvo</Intro>
         <View style={{ width: '80%' }}>
           <ButtonGradient onPress={goHome}>Back to Home</ButtonGradient>
         </View>

@@ -68,7 +68,8 @@ export function MessageRow({ message }: { message: InboxMessage }) {
           flexDirection: 'row',
           alignItems: 'center',
           gap: 14,
-          padding: 16,
+          paddingHorizontal: 20,
+          paddingVertical: 16,
           backgroundColor: colors.backgroundColor2,
         }}
       >

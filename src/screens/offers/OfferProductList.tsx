@@ -62,6 +62,6 @@ export function OfferProductList({ title, models, category, onRetry }: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, marginHorizontal: 15, paddingVertical: 12 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, marginHorizontal: 20, paddingVertical: 12 },
   picture: { width: 72, height: 72, borderRadius: 10 },
 });

@@ -1,4 +1,5 @@
 import { Bold, Link } from '@/components/base/inlineText';
+import { unbroken } from '@/components/base/reflow';
 import { View } from '@/components/base/View';
 import { Paragraph } from '@/components/overlays/dialogBodies/Paragraph';
 import { openChatbot } from '@/store/identity/profile.links';
@@ -37,9 +38,11 @@ function ChatHelp() {
 export const ReserveFailed = ({ dialogParams: lines }: OwnBodies['ostraReserveFailed']) => (
   <>
     <Paragraph type={size}>
-      {lines
-        ? 'There seems to be an error to validate your\nnumber.'
-        : 'There seems to be an error to submit your\norder at the moment.'}
+      {unbroken(
+        lines
+          ? 'There seems to be an error to validate your\nnumber.'
+          : 'There seems to be an error to submit your\norder at the moment.',
+      )}
     </Paragraph>
     {lines && (
       <View type="type1" style={{ marginVertical: 10, padding: 15 }}>

@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { Illustration } from '@/components/base/pictures/Illustration';
+import { reflow } from '@/components/base/reflow';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { PullToRefresh } from '@/components/page/PullToRefresh';
@@ -50,7 +51,7 @@ export function CommonPage({ pageType, onPressCallApiAgain, hasTab, type, isInse
         <>
           <Illustration name={pagePictures[picture]} size={isInset ? 90 : dense(180, 200)} />
           <Text role="heading" isBold type={{ textSize: 'Headline' }} style={styles.centred}>
-            {fill(title, { param })}
+            {reflow(fill(title, { param }))}
           </Text>
         </>
       )}
@@ -58,9 +59,9 @@ export function CommonPage({ pageType, onPressCallApiAgain, hasTab, type, isInse
         <Text
           isBold={!isWhole}
           type={{ textSize: 'Heading', textColor: isWhole ? 'grey' : undefined }}
-          style={styles.centred}
+          style={styles.text}
         >
-          {fill(text, { param })}
+          {reflow(fill(text, { param }))}
         </Text>
       )}
       {elements.map((name) => {
@@ -72,7 +73,8 @@ export function CommonPage({ pageType, onPressCallApiAgain, hasTab, type, isInse
 }
 
 const styles = StyleSheet.create({
-  page: { flexGrow: 1, alignItems: 'center', gap: 16, paddingHorizontal: 24 },
+  page: { flexGrow: 1, alignItems: 'center', gap: 16, paddingHorizontal: 20 },
   inset: { gap: 8, paddingHorizontal: 0, paddingVertical: 12 },
   centred: { textAlign: 'center' },
+  text: { lineHeight: 20, textAlign: 'center' },
 });

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Glyph } from '@/components/base/pictures/Glyph';
+import { reflow } from '@/components/base/reflow';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { BottomActionButton } from '@/components/buttons/BottomActionButton';
@@ -127,7 +128,7 @@ function WhatShows() {
   return (
     <View style={styles.shown}>
       <Text type={{ textSize: 'Description' }} style={{ lineHeight: 20 }}>
-        {'These information can be viewed after adding this \naccount, except:'}
+        {reflow('These information can be viewed after adding this \naccount, except:')}
       </Text>
       {Object.entries(shown).map(([name, isShown]) => (
         <View key={name} style={styles.row}>

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-
 import { Glyph } from '@/components/base/pictures/Glyph';
-import { ContentTitle } from '@/components/base/separators';
+import { SectionHeading } from '@/components/base/Section';
+import { Intro } from '@/components/base/separators';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { TextLink } from '@/components/buttons/TextLink';
@@ -14,12 +14,12 @@ import { dialogBoxList } from '@/store/ui/dialogBoxList';
 /** The people with whom the owner shares an account. */
 export const AccountNonOwnerList = ({ people = [] }: { people?: LinkedPerson[] }) => (
   <View>
-    <ContentTitle
-      text="Account Sharing"
-      description={
+    <SectionHeading style={{ marginBottom: 4 }}>Account Sharing</SectionHeading>
+    <Intro>
+      {
         'You can now allow account sharing with your family\nand someone you know to view and pay zelvo bills\non behalf of you.'
       }
-    />
+    </Intro>
     {people.map((person) => (
       <SharedWith key={person.id} {...person} />
     ))}
@@ -43,9 +43,11 @@ function SharedWith({ acctId, id, nonOwnerName, relationship }: LinkedPerson) {
         </Text>
         <Text type={{ textSize: 'Description', textColor: 'grey' }}>Relationship: {relationship}</Text>
       </View>
-      <TextLink aria-label={`REMOVE ${nonOwnerName}`} onPress={remove}>
-        REMOVE
-      </TextLink>
+      <View>
+        <TextLink align="right" aria-label={`REMOVE ${nonOwnerName}`} onPress={remove}>
+          REMOVE
+        </TextLink>
+      </View>
     </View>
   );
 }

@@ -64,7 +64,7 @@ function AddressForm({ entry }: { entry: AccountListEntry }) {
     <PageBody>
       <ContentTitle text="Edit Billing Address" />
       <AddressFields form={form} rows={rows} />
-      <BottomGradientButton title="Save" onPress={save} style={{ marginTop: 12 }} />
+      <BottomGradientButton title="Save" onPress={save} style={{ marginTop: 12, marginHorizontal: -5 }} />
     </PageBody>
   );
 }

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { Requester } from '@/components/accounts/Requester';
 import { ServicePage } from '@/components/accounts/ServicePage';
 import { LabelValue } from '@/components/base/LabelValue';
@@ -7,7 +7,7 @@ import { ContentTitle } from '@/components/base/separators';
 import { Text } from '@/components/base/Text';
 import { BottomActionButton } from '@/components/buttons/BottomActionButton';
 import { Header } from '@/components/page/Header';
-import { ScrollView } from '@/components/page/ScrollView';
+import { PageBody } from '@/components/page/PageBody';
 import { navigate, useParams } from '@/routes/navigate';
 import { ChangePlanCard } from '@/screens/accounts/plan/ChangePlanCard';
 import type { ServiceSelection } from '@/store/accounts/accountInfoUtils';
@@ -53,7 +53,7 @@ function Request(selection: ServiceSelection) {
   };
   return (
     <>
-      <ScrollView contentContainerStyle={styles.page}>
+      <PageBody>
         <ContentTitle text="Change Plan Details" />
         <LabelValue label="Current Plan">{service.ProdPromName}</LabelValue>
         {plan && (
@@ -64,15 +64,11 @@ function Request(selection: ServiceSelection) {
           </LabelValue>
         )}
         {meant?.backendValue !== undefined && meant.backendValue === service.ProdPromName && (
-          <Text type={{ textColor: 'red' }}>Please select another Plan</Text>
+          <Text type={{ textSize: 'Description2', textColor: 'red' }}>Please select another Plan</Text>
         )}
         <Requester selection={selection} salutation={salutation} onSalutation={setSalutation} />
-      </ScrollView>
+      </PageBody>
       <BottomActionButton content="CONFIRM" onPress={confirm} />
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  page: { gap: 18, padding: 15, paddingBottom: 32 },
-});

@@ -5,7 +5,7 @@ import { BottomGradientButton } from '@/components/buttons/BottomGradientButton'
 import { RadioButtonBox } from '@/components/forms/RadioButton';
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
-import { ScrollView } from '@/components/page/ScrollView';
+import { PageBody } from '@/components/page/PageBody';
 import { CommonPage } from '@/components/page/states/CommonPage';
 import { goBack } from '@/routes/navigate';
 import { chosenPlan, setSelectedChangePlanObject } from '@/store/accounts/plan/changePlan';
@@ -30,9 +30,9 @@ export function SelectPlan() {
         <CommonPage pageType="isEmptyPage" type="Layout" />
       ) : (
         <>
-          <ScrollView contentContainerStyle={{ gap: 6, padding: 15 }}>
+          <PageBody>
             <ContentTitle text="Select Plan" description="Select the best plan suits for you" />
-            <View role="radiogroup">
+            <View role="radiogroup" style={{ marginHorizontal: -5 }}>
               {plans.map(({ id, productNameDisplay = '' }) => (
                 <RadioButtonBox
                   key={id}
@@ -43,7 +43,7 @@ export function SelectPlan() {
                 />
               ))}
             </View>
-          </ScrollView>
+          </PageBody>
           <BottomGradientButton title="Confirm" onPress={confirm} />
         </>
       )}

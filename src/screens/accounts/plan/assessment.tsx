@@ -31,7 +31,7 @@ export function ChangePlanDetailAssessment() {
       {plan ? (
         <PlanDetail plan={plan}>
           <SubTitleSeparator header="Monthly Price" />
-          <View style={{ padding: 15 }}>
+          <View style={{ paddingHorizontal: 20, paddingVertical: 10 }}>
             <Text isBold type={{ textSize: 'Headline' }}>
               {monthlyPrice(plan)}
             </Text>

@@ -112,7 +112,7 @@ export function SummaryDeviceAddonOrder() {
 }
 
 const styles = StyleSheet.create({
-  banner: { gap: 8, padding: 15 },
+  banner: { gap: 8, paddingHorizontal: 20, paddingVertical: 12 },
   halves: { flexDirection: 'row', gap: 8 },
   half: { flex: 1, gap: 2 },
   number: { minHeight: 20 },

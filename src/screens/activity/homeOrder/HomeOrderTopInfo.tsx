@@ -54,7 +54,7 @@ export function HomeOrderTopInfo({ details: { serviceInformation: service } }: {
 }
 
 const styles = StyleSheet.create({
-  block: { gap: 10, padding: 15 },
+  block: { gap: 10, paddingHorizontal: 20, paddingVertical: 15 },
   row: { gap: 12 },
   plan: { flex: 1 },
 });

@@ -20,7 +20,7 @@ export const Progress = ({ subject, serviceId, ...timeline }: Props) => (
       {!!serviceId && <ActivityField label="SERVICE ID" value={serviceId} isBold />}
     </ActivityFields>
     <ActivityDetailBlock title="PROGRESS UPDATES" />
-    <View style={{ padding: 15, paddingBottom: 40 }}>
+    <View style={{ padding: 20, paddingBottom: 40 }}>
       <Timeline {...timeline} />
     </View>
   </ScrollView>

@@ -49,5 +49,5 @@ export const ActivityFields = ({ children }: { children: ReactNode }) => <View s
 const styles = StyleSheet.create({
   field: { gap: 4 },
   value: { flexShrink: 1, lineHeight: 20 },
-  fields: { gap: 16, padding: 15 },
+  fields: { gap: 16, paddingHorizontal: 20, paddingVertical: 15 },
 });

@@ -18,7 +18,7 @@ export const OrderSection = (section: SectionProps) => <Section {...section} sty
 
 export const OrderCard = (section: SectionProps) => (
   <CardView>
-    <OrderSection {...section} />
+    <Section {...section} style={styles.card} />
   </CardView>
 );
 
@@ -67,6 +67,7 @@ export const CourierLink = ({ address, color, children }: { address: string; col
 
 const styles = StyleSheet.create({
   cards: { gap: 15, padding: 15, paddingBottom: 40 },
-  section: { gap: 16, padding: 15 },
+  section: { gap: 16, padding: 20 },
+  card: { gap: 16, padding: 16 },
   pill: { maxWidth: '60%', marginLeft: 'auto', paddingHorizontal: 10, paddingVertical: 4, borderRadius: 12 },
 });

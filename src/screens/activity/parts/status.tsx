@@ -82,7 +82,7 @@ export function TrackLink({ children, color, disabled, onPress }: LinkProps) {
 }
 
 const styles = StyleSheet.create({
-  band: { minHeight: 60, justifyContent: 'center', gap: 2, paddingHorizontal: 15, paddingVertical: 12 },
+  band: { minHeight: 60, justifyContent: 'center', gap: 2, paddingHorizontal: 20, paddingVertical: 12 },
   lines: { lineHeight: 20 },
   shrinks: { flexShrink: 1 },
   beside: { flexDirection: 'row', alignItems: 'center', gap: 8 },

@@ -41,8 +41,8 @@ const styles = StyleSheet.create({
   card: {
     position: 'absolute',
     bottom: 20,
-    left: '6%',
-    right: '6%',
+    left: 15,
+    right: 15,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { Link } from '@/components/base/inlineText';
 import { Close } from '@/components/base/pictures/icons';
+import { SectionHeading } from '@/components/base/Section';
 import { ContentTitle } from '@/components/base/separators';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
@@ -57,7 +58,7 @@ function Validation() {
           description="For security purposes, kindly ensure that your registered ID below matches your service details."
         />
         <RegisteredId />
-        <ContentTitle text="Enter your service details" />
+        <SectionHeading>Enter your service details</SectionHeading>
         <PickerComponent
           labelText="SELECTION"
           data={kinds}

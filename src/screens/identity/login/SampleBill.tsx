@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
   field: {
     width: '33.3%',
     height: '50%',
-    paddingHorizontal: 6,
+    paddingHorizontal: 4,
     justifyContent: 'center',
     gap: 5,
     borderWidth: 1.5,

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
+import { SectionHeading } from '@/components/base/Section';
 import { ContentTitle } from '@/components/base/separators';
-import { Text } from '@/components/base/Text';
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
 import { PageBody } from '@/components/page/PageBody';
@@ -19,9 +19,7 @@ export function ValidationTip() {
         <ContentTitle text={detail.title} description={detail.text} />
         {detail.bills.map(({ label, place, example }) => (
           <View key={label} style={{ gap: 8 }}>
-            <Text role="heading" isBold type={{ textSize: 'SubHeadline' }}>
-              {label}
-            </Text>
+            <SectionHeading>{label}</SectionHeading>
             <SampleBill place={place} field={detail.field} example={example} />
           </View>
         ))}

@@ -1,12 +1,9 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
-import { Intro } from '@/components/base/separators';
-import { Text } from '@/components/base/Text';
 import { View } from '@/components/base/View';
 import { LoadingButtonGradient } from '@/components/buttons/ButtonGradient';
 import { type Consent, Consents } from '@/components/forms/Consents';
-import { Overlay } from '@/components/overlays/Overlay';
-import { PopupCard } from '@/components/overlays/PopupCard';
+import { Paragraph } from '@/components/overlays/dialogBodies/Paragraph';
+import { PopUp } from '@/components/overlays/PopUp';
 import { URL } from '@/config/backEnd/url';
 import { openAddress } from '@/platform/openAddress';
 import { beginDeviceCheckout } from '@/store/mobileLines/device/addDevice.requests';
@@ -36,30 +33,21 @@ export function DeviceAddonConfirmationPopup({ popUpParam, onClose }: Props) {
   };
 
   return (
-    <Overlay label="Oh Wait!">
-      <PopupCard
-        title="Oh Wait!"
-        onClose={onClose}
-        button={<LoadingButtonGradient label="YES, PROCEED" disabled={given.length === 0} onPress={proceed} />}
-      >
-        <Intro isCentred>Please review the add-on details below before proceed</Intro>
-        <View type="type1" style={styles.device}>
-          <Text isBold type={{ textSize: 'SubHeadline' }} style={styles.centred}>
-            {[name, storageSize, color].join(', ')}
-          </Text>
-          {facts.filter(Boolean).map((fact) => (
-            <Text key={fact} type={{ textSize: 'Description' }} style={styles.centred}>
-              {fact}
-            </Text>
-          ))}
-        </View>
-        <Consents consents={[terms]} size={15} given={given} onChange={setGiven} />
-      </PopupCard>
-    </Overlay>
+    <PopUp
+      title="Oh Wait!"
+      onClose={onClose}
+      buttons={<LoadingButtonGradient label="YES, PROCEED" disabled={given.length === 0} onPress={proceed} />}
+    >
+      <Paragraph>Please review the add-on details below before proceed</Paragraph>
+      <View type="type1" style={{ gap: 4, padding: 15, borderRadius: 10 }}>
+        <Paragraph isBold type={{ textSize: 'SubHeadline' }}>
+          {[name, storageSize, color].join(', ')}
+        </Paragraph>
+        {facts.filter(Boolean).map((fact) => (
+          <Paragraph key={fact}>{fact}</Paragraph>
+        ))}
+      </View>
+      <Consents consents={[terms]} size={15} given={given} onChange={setGiven} />
+    </PopUp>
   );
 }
-
-const styles = StyleSheet.create({
-  centred: { textAlign: 'center' },
-  device: { gap: 6, padding: 15, borderRadius: 10 },
-});

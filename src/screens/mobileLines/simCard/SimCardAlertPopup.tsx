@@ -1,7 +1,6 @@
-import { Text } from '@/components/base/Text';
 import { ButtonGradient } from '@/components/buttons/ButtonGradient';
-import { Overlay } from '@/components/overlays/Overlay';
-import { PopupCard } from '@/components/overlays/PopupCard';
+import { Paragraph } from '@/components/overlays/dialogBodies/Paragraph';
+import { PopUp } from '@/components/overlays/PopUp';
 
 export interface SimCardAlert {
   header: string;
@@ -24,16 +23,12 @@ export function SimCardAlertPopup({
     onProceed?.();
   };
   return (
-    <Overlay label={header}>
-      <PopupCard
-        title={header}
-        onClose={onProceed && onClose}
-        button={<ButtonGradient onPress={press}>{btn1}</ButtonGradient>}
-      >
-        <Text type={{ textSize: 'Description' }} style={{ lineHeight: 20, textAlign: 'center' }}>
-          {description}
-        </Text>
-      </PopupCard>
-    </Overlay>
+    <PopUp
+      title={header}
+      onClose={onProceed && onClose}
+      buttons={<ButtonGradient onPress={press}>{btn1}</ButtonGradient>}
+    >
+      <Paragraph>{description}</Paragraph>
+    </PopUp>
   );
 }

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Keyboard, View } from 'react-native';
 import { SceneMap, TabView } from 'react-native-tab-view';
+import { ContentTitle } from '@/components/base/separators';
 
-import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { FilterChips } from '@/components/buttons/FilterChips';
 import { ContainerWithTabView } from '@/components/page/ContainerWithTabView';
@@ -48,9 +48,9 @@ function Tabs() {
       renderScene={renderScene}
       renderTabBar={() => (
         <View>
-          <Text role="heading" isBold type={{ textSize: 'BigTitle' }} style={{ marginHorizontal: 20 }}>
-            Pay Bills
-          </Text>
+          <View style={{ padding: 20, paddingBottom: 0 }}>
+            <ContentTitle text="Pay Bills" />
+          </View>
           <FilterChips choices={chips} chosen={chips[shown.index]} onChoose={choose} />
         </View>
       )}

@@ -1,3 +1,5 @@
+import { View } from 'react-native';
+import { footMargins } from '@/components/buttons/BottomGradientButton';
 import { ButtonGradient } from '@/components/buttons/ButtonGradient';
 
 interface Props {
@@ -8,12 +10,9 @@ interface Props {
 
 /** Stands under what scrolls, on both tabs of the Pay screen. */
 export const PayButton = ({ onPress, isInactive, children }: Props) => (
-  <ButtonGradient
-    type={isInactive ? 'Disabled' : 'Solid'}
-    disabled={isInactive}
-    onPress={onPress}
-    style={{ marginHorizontal: 15, marginVertical: 10 }}
-  >
-    {children}
-  </ButtonGradient>
+  <View style={footMargins}>
+    <ButtonGradient type={isInactive ? 'Disabled' : 'Solid'} disabled={isInactive} onPress={onPress}>
+      {children}
+    </ButtonGradient>
+  </View>
 );

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { Glyph } from '@/components/base/pictures/Glyph';
 import { Row } from '@/components/base/Row';
+import { SectionHeading } from '@/components/base/Section';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { TextLink } from '@/components/buttons/TextLink';
@@ -47,9 +48,7 @@ function HistoryLink() {
   const { iconColor } = useTheme();
   return (
     <View style={{ marginTop: 12 }}>
-      <Text role="heading" isBold type={{ textSize: 'Description' }}>
-        PAYMENT HISTORY
-      </Text>
+      <SectionHeading>PAYMENT HISTORY</SectionHeading>
       <TouchableListItem isRow role="link" onPress={openHistory} style={{ gap: 12, paddingVertical: 12 }}>
         <Glyph name="materialicons:replay" size={22} color={iconColor} />
         <Text type={{ textSize: 'Description' }} style={{ flex: 1 }}>
