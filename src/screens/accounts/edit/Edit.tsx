@@ -1,4 +1,4 @@
-import { ContentTitle } from '@/components/base/separators';
+import { SectionHeading } from '@/components/base/Section';
 import { TextLink } from '@/components/buttons/TextLink';
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
@@ -39,7 +39,7 @@ function Details({ entry }: { entry: AccountListEntry }) {
   const isOwn = !entry.isNonOwnerAccount;
   return (
     <PageBody>
-      <ContentTitle text="Account Information" />
+      <SectionHeading>Account Information</SectionHeading>
       <Nickname entry={entry} />
       {isOwn && status !== 'Terminated' && <ContactDetails entry={entry} />}
       {isOwn ? <AccountNonOwnerList people={entry.LinkedAccount} /> : <RemoveAccount entry={entry} />}
