@@ -6,7 +6,7 @@ import { Text } from '@/components/base/Text';
 
 type HeadingProps = Omit<ComponentProps<typeof Text>, 'role' | 'isBold' | 'type'>;
 
-/** Names a sheet or a pop-up, as a caption names a screen. */
+/** Names a sheet, as a caption names a screen. */
 export const SheetTitle = (text: HeadingProps) => (
   <Text {...text} role="heading" isBold type={{ textSize: 'Header' }} />
 );
