@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Glyph, type GlyphName } from '@/components/base/pictures/Glyph';
-import { reflow } from '@/components/base/reflow';
+import { useReflow } from '@/components/base/useReflow';
 import { CustomCarousel } from '@/components/lists/CustomCarousel';
 import { dense } from '@/platform/appMetrics';
 import { logEvent } from '@/store/analytics/firebase.requests';
@@ -74,6 +74,7 @@ function Picture({ glyphs: [main, ...around], width }: Pick<Slide, 'glyphs'> & {
 
 /** What the app is good for, in four pictures that turn by themselves until the last. */
 export function SwiperImage() {
+  const reflow = useReflow();
   const [{ width, height }, setSize] = useState({ width: 0, height: 0 });
   const [current, setCurrent] = useState(0);
   return (

@@ -21,7 +21,7 @@ interface Props {
 }
 
 /** The card in the middle of the screen: that of the app's dialog, and of each question that a screen asks itself. */
-export function PopUp({ title, mark, onClose, buttons, fadesIn, children }: Props) {
+export function PopUpCard({ title, mark, onClose, buttons, fadesIn, children }: Props) {
   const place = [styles.place, appMetrics.isTablet && styles.tablet];
   const card = (
     <View type="Layout" style={styles.card}>
@@ -47,18 +47,20 @@ export function PopUp({ title, mark, onClose, buttons, fadesIn, children }: Prop
       )}
     </View>
   );
+  if (!fadesIn) return <PlainView style={place}>{card}</PlainView>;
   return (
-    <Overlay label={title}>
-      {fadesIn ? (
-        <AnimatableView animation="fadeIn" duration={300} style={place}>
-          {card}
-        </AnimatableView>
-      ) : (
-        <PlainView style={place}>{card}</PlainView>
-      )}
-    </Overlay>
+    <AnimatableView animation="fadeIn" duration={300} style={place}>
+      {card}
+    </AnimatableView>
   );
 }
+
+/** Such a card above every screen. Only its own controls close it. */
+export const PopUp = (card: Props) => (
+  <Overlay label={card.title}>
+    <PopUpCard {...card} />
+  </Overlay>
+);
 
 const styles = StyleSheet.create({
   place: { width: '80%', maxHeight: '80%', marginTop: 50 },

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
-import { unbroken } from '@/components/base/reflow';
+import { joined } from '@/components/base/useReflow';
 import { ButtonGradient } from '@/components/buttons/ButtonGradient';
 import { Paragraph } from '@/components/overlays/dialogBodies/Paragraph';
 import { PopUp } from '@/components/overlays/PopUp';
@@ -54,7 +54,7 @@ export function ContactUpdate() {
       <Paragraph isBold>Update your phone number for better experience.</Paragraph>
       <Paragraph>
         {isMissing
-          ? unbroken(
+          ? joined(
               "Looks like you don't have any registered number \nwith us. Update your number now for better experience.",
             )
           : 'Are you still using this phone number?'}

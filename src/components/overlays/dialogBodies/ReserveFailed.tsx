@@ -1,5 +1,5 @@
 import { Bold, Link } from '@/components/base/inlineText';
-import { unbroken } from '@/components/base/reflow';
+import { joined } from '@/components/base/useReflow';
 import { View } from '@/components/base/View';
 import { Paragraph } from '@/components/overlays/dialogBodies/Paragraph';
 import { openChatbot } from '@/store/identity/profile.links';
@@ -38,7 +38,7 @@ function ChatHelp() {
 export const ReserveFailed = ({ dialogParams: lines }: OwnBodies['ostraReserveFailed']) => (
   <>
     <Paragraph type={size}>
-      {unbroken(
+      {joined(
         lines
           ? 'There seems to be an error to validate your\nnumber.'
           : 'There seems to be an error to submit your\norder at the moment.',

@@ -1,5 +1,5 @@
 import { RichText } from '@/components/base/inlineText';
-import { unbroken } from '@/components/base/reflow';
+import { joined } from '@/components/base/useReflow';
 import { Paragraph } from '@/components/overlays/dialogBodies/Paragraph';
 import type { TableBody } from '@/store/ui/dialogBody';
 
@@ -9,7 +9,7 @@ export function TextBody({ customBody, customBody2, secondLineStyle }: TableBody
   return (
     <>
       <Paragraph>
-        <RichText>{typeof customBody === 'string' ? unbroken(customBody) : customBody}</RichText>
+        <RichText>{typeof customBody === 'string' ? joined(customBody) : customBody}</RichText>
       </Paragraph>
       {Boolean(customBody2) && (
         <Paragraph

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { Illustration } from '@/components/base/pictures/Illustration';
-import { reflow } from '@/components/base/reflow';
 import { Text } from '@/components/base/Text';
+import { useReflow } from '@/components/base/useReflow';
 import { useTheme } from '@/components/base/useTheme';
 import { PullToRefresh } from '@/components/page/PullToRefresh';
 import { type ElementProps, pageElements } from '@/components/page/states/commonPageElements';
@@ -30,6 +30,7 @@ interface Props extends ElementProps {
 /** Stands in for what a screen or list has nothing to show of, and leads out of the situation. */
 export function CommonPage({ pageType, onPressCallApiAgain, hasTab, type, isInset, param = '', onRefresh }: Props) {
   const { colors } = useTheme();
+  const reflow = useReflow();
   const { token, isCustomer } = useAppSelector((state) => state.persist.profile);
   const failure = useAppSelector((state) => (state.network.isConnected ? 'error' : 'isNoInternetConnection'));
   const row = commonPages[pageType ?? failure];

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Glyph } from '@/components/base/pictures/Glyph';
-import { reflow } from '@/components/base/reflow';
 import { Text } from '@/components/base/Text';
+import { useReflow } from '@/components/base/useReflow';
 import { useTheme } from '@/components/base/useTheme';
 import { BottomActionButton } from '@/components/buttons/BottomActionButton';
 import { TextLink } from '@/components/buttons/TextLink';
@@ -124,6 +124,7 @@ const shown = {
 
 /** What a customer sees of an account that is not theirs. */
 function WhatShows() {
+  const reflow = useReflow();
   const { colors, inks } = useTheme();
   return (
     <View style={styles.shown}>

@@ -6,7 +6,7 @@ import { SectionHeading } from '@/components/base/Section';
 import { Text } from '@/components/base/Text';
 import { ButtonGradient } from '@/components/buttons/ButtonGradient';
 import { Modal } from '@/components/overlays/Modal';
-import { PopupCard } from '@/components/overlays/PopupCard';
+import { PopUpCard } from '@/components/overlays/PopUp';
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
 import { PageBody } from '@/components/page/PageBody';
@@ -27,12 +27,12 @@ function QuickTipCard({ setQuickTipCardVisibility: hide }: { setQuickTipCardVisi
   return (
     <Modal label="Quick Tip" animation="fade" onBack={hide}>
       <View style={styles.backdrop}>
-        <PopupCard title="Quick Tip" onClose={hide} button={<ButtonGradient onPress={hide}>Okay</ButtonGradient>}>
+        <PopUpCard title="Quick Tip" onClose={hide} buttons={<ButtonGradient onPress={hide}>Okay</ButtonGradient>}>
           <SectionHeading>Tips of entering your address</SectionHeading>
           <Text type={{ textSize: 'Description' }} style={{ lineHeight: 20 }}>
             {tips.join('\n\n')}
           </Text>
-        </PopupCard>
+        </PopUpCard>
       </View>
     </Modal>
   );
