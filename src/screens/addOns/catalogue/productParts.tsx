@@ -39,9 +39,10 @@ export const ProductTitle = ({ image, title, price, description }: TitleProps) =
   </View>
 );
 
-export const Section = ({ title, children }: { title: string; children: ReactNode }) => (
+/** The first of a page has nothing to be parted from. */
+export const Section = ({ title, isFirst, children }: { title: string; isFirst?: boolean; children: ReactNode }) => (
   <>
-    <SeparatorLine />
+    {!isFirst && <SeparatorLine />}
     <TitleSection name={title} />
     <View style={styles.section}>{children}</View>
   </>

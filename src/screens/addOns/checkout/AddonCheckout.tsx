@@ -58,11 +58,11 @@ function Order({ checkout }: { checkout: Checkout }) {
       <Header isSolid isBorderless caption="Checkout" onPress={() => isBusy || goBack()} />
       <ScrollView>
         {isInstalled ? (
-          <Section title="Installation Details">
+          <Section isFirst title="Installation Details">
             <AddonInstallationDetail address={ownAddress} />
           </Section>
         ) : (
-          <Section title="Delivery Address (Billing Info)">
+          <Section isFirst title="Delivery Address (Billing Info)">
             <AddonAddressList
               entries={typedAddress ? [ownAddress, typedAddress] : [ownAddress]}
               selected={address}

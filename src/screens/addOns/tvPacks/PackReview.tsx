@@ -40,7 +40,7 @@ export function PackReview({ boxConsents, terms, onSubmit, children }: Props) {
   return (
     <>
       <PageBody>
-        <Intro> You're just a few steps away from completing your order. Let's do a quick review</Intro>
+        <Intro>You're just a few steps away from completing your order. Let's do a quick review</Intro>
         {children}
         <RuledSection title="Terms & Conditions" style={{ gap: 4 }}>
           <View>

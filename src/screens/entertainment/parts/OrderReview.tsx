@@ -58,7 +58,7 @@ export function OrderReview({ consents, label = 'SUBMIT', isHeldBack, order, onA
         <Intro>You're just a few steps away from completing your order. Let's do a quick review</Intro>
         <IsOrderOut value={isSending || isAccepted}>{children}</IsOrderOut>
         <ReviewSection title="Terms & Conditions">
-          <Consents consents={consents} given={given} onChange={setGiven} />
+          <Consents size={15} consents={consents} given={given} onChange={setGiven} />
         </ReviewSection>
       </PageBody>
       <BottomLoadingButton
@@ -76,10 +76,12 @@ export const ReviewHeader = ({ caption = 'Activation Summary' }) => (
   <Header caption={caption} onPress={() => (backTaker() ?? goBack)()} />
 );
 
-/** Its rows keep their own distance. */
+/** Its rows keep their own distance. The line under the last is cut off: the next section begins with one. */
 export const ReviewSection = ({ title, children }: { title: string; children: ReactNode }) => (
   <RuledSection title={title} style={{ gap: 4 }}>
-    <View>{children}</View>
+    <View style={{ overflow: 'hidden' }}>
+      <View style={{ marginBottom: -1 }}>{children}</View>
+    </View>
   </RuledSection>
 );
 

@@ -23,7 +23,7 @@ export function DeliveryAddress({ onEdit }: { onEdit?: () => void }) {
   const { billAddr1, billAddr2, billPostcode, billCity, billState } = deliveryAddress;
   return (
     <Block>
-      <Row>
+      <Row style={onEdit && { marginVertical: -8 }}>
         <SectionHeading>Delivery Address</SectionHeading>
         {onEdit && (
           <TextLink align="right" onPress={onEdit}>
