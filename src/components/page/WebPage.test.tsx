@@ -1,12 +1,13 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { Linking, Platform, Text } from 'react-native';
 import { Provider } from 'react-redux';
 
 import { WebPage } from '@/components/page/WebPage';
 import { goBack, navigate, navigationRef } from '@/routes/navigate';
+import { setAppState } from '@/store/ui/app.dispatchers';
 import { freshStore } from '@/testing/openScreen';
 import { findWebPage } from '@/testing/webPage';
 
@@ -70,6 +71,33 @@ test.each([
   }
   expect(onLoad).not.toHaveBeenCalled();
   expect(openURL.mock.calls).toEqual(opened);
+});
+
+test.each(['onRenderProcessGone', 'onContentProcessDidTerminate'])(
+  'a payment that the phone ends by %s is a failure once the customer is back, and is not loaded again',
+  async (event) => {
+    const onFailure = jest.fn();
+    show({ onFailure });
+    const page = await findWebPage();
+    await page.open(`${START}/bank`);
+    act(() => setAppState('background'));
+    act(() => page.system[event]());
+    expect(onFailure).not.toHaveBeenCalled();
+
+    act(() => setAppState('active'));
+    expect(onFailure.mock.calls).toEqual([[{ address: `${START}/bank`, title: '' }]]);
+    expect(screen.queryByTestId('web view')).toBeNull();
+    expect(screen.queryByText('TRY AGAIN')).toBeNull();
+  },
+);
+
+test('any other page that the phone ends begins again when the customer asks for it', async () => {
+  show({});
+  const page = await findWebPage();
+  act(() => page.system.onRenderProcessGone());
+  expect(screen.queryByTestId('web view')).toBeNull();
+  fireEvent.press(screen.getByText('TRY AGAIN'));
+  expect((await findWebPage()).system.source).toEqual({ uri: START });
 });
 
 test('what happens under another screen is told when the customer is back', async () => {

@@ -2,12 +2,14 @@ import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { CommonPage } from '@/components/page/states/CommonPage';
 import { LoadingActivityIndicator } from '@/components/page/states/LoadingActivityIndicator';
 import { isSecure } from '@/config/backEnd/origins';
 import { WebView } from '@/platform/views/WebView';
 import type { ShownPage, WebViewProps } from '@/platform/views/webViewTypes';
+import { useAppSelector } from '@/store/store';
 
-interface Props extends Pick<WebViewProps, 'source'>, Partial<Omit<WebViewProps, 'source'>> {
+interface Props extends Pick<WebViewProps, 'source'>, Partial<Omit<WebViewProps, 'source' | 'onGone'>> {
   /** Each new address, before or as its page arrives. */
   onAddress?: (address: string) => void;
   /** A link that the customer pressed. The page follows it all the same. */
@@ -57,6 +59,9 @@ function Page({ script, onAddress, onLoad, onFailure, onLink, onMessage, ...view
   const { source, failed } = view;
   const refused = 'address' in source && !isSecure(source.address) ? source.address : undefined;
   const [isLoading, setIsLoading] = useState(true);
+  const [isGone, setIsGone] = useState(false);
+  // Whoever is in their bank's app has not finished paying: it is too early to ask how that went.
+  const isMissed = useAppSelector((state) => isGone && state.app.appState === 'active');
   const lastAddress = useRef('');
   const report = useReport();
 
@@ -80,6 +85,18 @@ function Page({ script, onAddress, onLoad, onFailure, onLink, onMessage, ...view
   useEffect(() => {
     if (refused !== undefined) fail({ address: refused, title: '' });
   }, [refused]);
+  useEffect(() => {
+    if (isMissed) fail({ address: lastAddress.current, title: '' });
+  }, [isMissed]);
+
+  function beginAgain() {
+    lastAddress.current = '';
+    setIsLoading(true);
+    setIsGone(false);
+  }
+
+  // To load a gateway's page again would pay again: a screen that listens for failures leads on in its own way.
+  if (isGone) return failed ?? (onFailure ? null : <CommonPage type="Layout" onPressCallApiAgain={beginAgain} />);
 
   return (
     <View style={styles.page}>
@@ -92,6 +109,7 @@ function Page({ script, onAddress, onLoad, onFailure, onLink, onMessage, ...view
           onAddress={follow}
           onLoad={ending(onLoad)}
           onFailure={ending(onFailure)}
+          onGone={() => setIsGone(true)}
           onMessage={onLink || onMessage ? receive : undefined}
         />
       )}
@@ -106,7 +124,8 @@ function Page({ script, onAddress, onLoad, onFailure, onLink, onMessage, ...view
 
 /**
  * A page of the web that fills its place, behind a spinner until it is first there. An address that is not secure is
- * not loaded, and counts as a failure. Another source is another page, with nothing left of the last one.
+ * not loaded, and counts as a failure, as does a page that the phone has ended. Another source is another page, with
+ * nothing left of the last one.
  */
 export function WebPage(props: Props) {
   return <Page key={JSON.stringify(props.source)} {...props} />;

@@ -71,6 +71,8 @@ export function WebView(props: WebViewProps) {
       onNavigationStateChange={({ url }) => onAddress(url)}
       onLoad={({ nativeEvent: { url, title } }) => onLoad({ address: url, title: title ?? '' })}
       onError={({ nativeEvent: { url, title } }) => onFailure({ address: url, title: title ?? '' })}
+      onContentProcessDidTerminate={props.onGone}
+      onRenderProcessGone={props.onGone}
       {...(onMessage && { onMessage: receive })}
     />
   );

@@ -41,6 +41,8 @@ export interface WebViewProps {
   /** A page is there; the error page of a server is one too. Android says so also just before it tells a failure. */
   onLoad: (page: ShownPage) => void;
   onFailure: (page: ShownPage) => void;
+  /** A phone has ended the process that drew the page, mostly for its memory. The view stays blank for good. */
+  onGone: () => void;
   /** What the page hands to `window.ReactNativeWebView.postMessage`. Without a listener it has no such function. */
   onMessage?: (text: string, origin: string) => void;
 }
