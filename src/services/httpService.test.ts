@@ -48,7 +48,12 @@ beforeEach(() => {
 
 const FOREIGN = 'https://partner.example/activate?key=1';
 const key = decodeBase64(environment.apiKey);
-const withUser = { 'X-Gravitee-Api-Key': key, Authorization: 'Bearer user', Scope: 'CONSUMER' };
+const withUser = {
+  'X-Gravitee-Api-Key': key,
+  Authorization: 'Bearer user',
+  Scope: 'CONSUMER',
+  'Cache-Control': 'no-store',
+};
 const light = { 'x-calling-application': 'DoDirad', LightWeightFlag: 'YES', data: '' };
 
 test.each([

@@ -54,7 +54,9 @@ const contains =
   (path: string) =>
     fragments.some((fragment) => path.includes(fragment));
 
-const bearer = (token: string | null | undefined): Headers => (token ? { Authorization: `Bearer ${token}` } : {});
+// A phone keeps answers unencrypted and by their address alone, past the sign-out. Its fetch ignores the option `cache`.
+const bearer = (token: string | null | undefined): Headers =>
+  token ? { Authorization: `Bearer ${token}`, 'Cache-Control': 'no-store' } : {};
 
 const needsNoToken = isIn(endPointsNoAccessTokenReq);
 
