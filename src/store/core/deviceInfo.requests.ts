@@ -1,4 +1,5 @@
 import { osName } from 'expo-device';
+import { Platform } from 'react-native';
 
 import { settings } from '@/config/settings';
 import { appMetrics } from '@/platform/appMetrics';
@@ -32,7 +33,8 @@ export const getDeviceInfo = (): AppThunk<Promise<void>> => async (dispatch) => 
     deviceInfoSet({
       deviceId: await getDeviceId(),
       deviceModel: appMetrics.deviceModel,
-      systemName: osName ?? '',
+      // On some Android phones the package gives the fingerprint of its build as the name.
+      systemName: Platform.OS === 'android' ? 'Android' : (osName ?? ''),
       systemVersion: appMetrics.systemVersion,
     }),
   );
