@@ -1,6 +1,7 @@
 import { extname } from 'node:path';
 import express, { type Request, type Response } from 'express';
 import deployment from '../settings/local.json';
+import { makeBillDocuments } from './bills/billDocuments';
 import { feeds } from './core/feeds';
 import { multipart } from './core/multipart';
 import { makeSite } from './core/pages/site';
@@ -96,7 +97,7 @@ export function makeBackEnd(origin: string) {
     .use('/identity', identity.router)
     .use('/control', onlyOwnPages, control, makeDeliveries(operator))
     .use('/dashboard', makeDashboard(operator, identity.whoIsHere))
-    .use(makeSite(operator))
+    .use(makeSite(operator), makeBillDocuments(operator))
     .use(makeGatewayPages(operator), makeAutopayPages(operator))
     .use(deployment.environments.SIT.tallixURL, platformPages)
     .use(supportPages)

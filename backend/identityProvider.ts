@@ -20,6 +20,7 @@ const signInPage = (uid: string, operator: Operator) =>
           `<button name="person" value="${id}"><b>${escapeHtml(claims.name)}</b><small>${escapeHtml(about)}</small></button>`,
       )
       .join('')}</form>`,
+    'orange-smartHouse',
   );
 
 /** A real OpenID Connect provider, whose sign-in page offers the demo customers. */

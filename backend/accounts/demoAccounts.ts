@@ -36,7 +36,13 @@ function accountsOfMaju(maju: Person): Account[] {
       nickname: nickname('N8', 'Kedai Maju'),
       ...monthly('1000100021', { cents: [299_00, 299_00, 299_00, 299_00], dueInDays: 9 }),
       address: shop,
-      services: [fixedLine('zelvo Biz 300Mbps', shop, { Internet: 'kedaimaju@zelvobiz', Voice: '0326910045' })],
+      services: [
+        fixedLine('zelvo Biz 300Mbps', shop, {
+          Internet: 'kedaimaju@zelvobiz',
+          Voice: '0326910045',
+          'zelvo TV': 'kedaimaju@iptv',
+        }),
+      ],
       home: shopWithPack(),
     }),
     account(customer(maju, 'DORVAN', '202000990', 'business'), '2000200021', {

@@ -51,6 +51,15 @@ function listReports({ person, operator, query }: RouteContext): GatewayAnswer {
 }
 
 /** What a customer has ordered, reported and asked, and how far it is. */
+const acceptanceForm = (orderNumber: string) =>
+  makePdf({
+    title: 'Acceptance Form',
+    sections: {
+      Order: orderNumber,
+      Installation: 'The service was installed, tested and handed over in working order.',
+    },
+  });
+
 export const activityRoutes: Routes = {
   getQuasorActivityTracking(context) {
     const { person, operator, query } = context;
@@ -95,7 +104,7 @@ export const activityRoutes: Routes = {
 
   getOrbelForceAcceptanceForm: onHomeOrder((order) =>
     statusOf(order) === 'Activated'
-      ? plain(makePdf(`Acceptance form ${order.orderNumber}`).toString('base64'))
+      ? plain(acceptanceForm(order.orderNumber).toString('base64'))
       : refuse(404, 'This order has not been installed yet'),
   ),
 

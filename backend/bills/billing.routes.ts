@@ -4,12 +4,11 @@ import { formatDate } from '@/utils/dates';
 import { onAccount, onOwnAccount } from '../accounts/onAccount';
 import { capitalOk, ok, refuse } from '../core/answers';
 import type { GatewayAnswer, Routes } from '../types';
+import { documentAt } from './billDocuments';
 import { toBillingRecord } from './billRecords';
 import { toStatement } from './statements';
 
 const YEARS_KEPT = 3;
-
-const documentAt = (origin: string, name: string) => `${origin}/sites/default/files/bills/${name}.pdf`;
 
 /** Bills come from slower systems than the list of accounts. */
 const answerBills = (envelope: (record: BillingRecord) => GatewayAnswer) =>

@@ -85,7 +85,7 @@ export const sitePages = {
     'Watch on three screens at a time',
     'From RM 30 a month',
   ]),
-  cloudGaming: page('/cloud-gaming', 'prizes', 'Cloud gaming', 'More than 500 games for RM 35 a month', [
+  cloudGaming: page('/cloud-gaming', 'gaming', 'Cloud gaming', 'More than 500 games for RM 35 a month', [
     'On your television, phone and computer',
     'Five profiles for the family',
     'The first month is free',
@@ -95,22 +95,22 @@ export const sitePages = {
     'News, sports and music',
     'One bill with your fibre',
   ]),
-  home: page('/anytimeanywhere', 'fibre', 'zelvo Home', 'Fibre from RM 89 a month', [
+  home: page('/anytimeanywhere', 'home', 'zelvo Home', 'Fibre from RM 89 a month', [
     '100 Mbps to 2 Gbps',
     'Free installation within a week',
     'Router with Wi-Fi 6',
   ]),
-  register: page('/new-register', 'fibre', 'zelvo Home 100Mbps', 'Our best seller for RM 129 a month', [
+  register: page('/new-register', 'home', 'zelvo Home 100Mbps', 'Our best seller for RM 129 a month', [
     'Unlimited data',
     'Free installation within a week',
     'Router with Wi-Fi 6',
   ]),
-  homeTerms: page('/personal/home/fibre-broadband/tnc', 'fibre', 'Terms of zelvo Home', 'Repaired within 24 hours', [
+  homeTerms: page('/personal/home/fibre-broadband/tnc', 'terms', 'Terms of zelvo Home', 'Repaired within 24 hours', [
     'RM 50 off your bill when a repair takes longer',
     'Once for every report',
     'Claimed by the owner of the account',
   ]),
-  relocation: page('/zelvo-home-relocation', 'fibre', 'Moving house?', 'Take your zelvo Home with you', [
+  relocation: page('/zelvo-home-relocation', 'moving', 'Moving house?', 'Take your zelvo Home with you', [
     'Tell us your new address and two dates',
     'We call you within three working days',
     'Bring your modem and router along',
@@ -125,19 +125,19 @@ export const sitePages = {
     'Keep your number',
     'Unlimited calls',
   ]),
-  postpaidTerms: page('/mobile/postpaid/tnc', 'postpaid', 'Terms of ZEL5G Postpaid', 'What you agree to with a plan', [
+  postpaidTerms: page('/mobile/postpaid/tnc', 'terms', 'Terms of ZEL5G Postpaid', 'What you agree to with a plan', [
     'Up to five lines for each customer',
     'A new plan begins with the next bill',
     'A device is yours after its contract',
   ]),
-  roaming: page('/personal/mobile/roaming', 'postpaid', 'Roaming', 'Stay connected abroad for RM 38 a day', [
+  roaming: page('/personal/mobile/roaming', 'abroad', 'Roaming', 'Stay connected abroad for RM 38 a day', [
     'More than 60 countries',
     'Only on the days that you use it',
     'Switched on in the app',
   ]),
   directDial: page(
     '/personal/mobile/international-direct-dial',
-    'postpaid',
+    'abroad',
     'International Direct Dial',
     'From 12 sen a minute',
     ['More than 200 countries', 'No code to dial first', 'Charged by the second'],

@@ -13,9 +13,7 @@ const pageOf = (partner: PartnerId, title: string, body: string) =>
     title,
     `<style>
       img { width: 72px; border-radius: 14px }
-      a.button { text-align: center; text-decoration: none }
-      a.main, button.main { border: 0; background: ${partners[partner].colour}; color: #fff; font-weight: bold }
-      dt { font-size: 13px; color: #6b6b6b } dd { margin: 0 0 12px }
+      .main { background: ${partners[partner].colour} }
     </style>
     <img src="/ott/lib/logo/${partner}.png" alt="${partners[partner].name}"><h1>${title}</h1>${body}`,
   );
@@ -50,12 +48,13 @@ const numberChange = (form: Record<string, unknown> = {}) =>
     'Change your mobile number',
     `<dl>${Object.entries(numberFields)
       .map(([field, label]) => `<dt>${label}</dt><dd>${escapeHtml(String(form[field] ?? ''))}</dd>`)
-      .join('')}</dl>`,
+      .join('')}</dl><p>We have sent a link to this number. Open it to enter your new one.</p>`,
   );
 
 const tvActivation = page(
   'Zelvo TV',
   '<h1>Watch Zelvo TV anywhere</h1><p>Get the Zelvo TV app from your store, and sign in with the TV login of your service.</p>',
+  'orange-television',
 );
 
 /** The pages on which the makers of streaming apps take a customer over. Their addresses name the account by a token. */

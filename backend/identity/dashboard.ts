@@ -36,7 +36,7 @@ function wayBack(source: unknown): string {
 const saved = (source: unknown) =>
   page(
     'Saved',
-    `<h1>Saved</h1><p>You can go back to the app now.</p><a class="button" href="${escapeHtml(wayBack(source))}">Back to the app</a>
+    `<h1>Saved</h1><p>You can go back to the app now.</p><a class="button main" href="${escapeHtml(wayBack(source))}">Back to the app</a>
     <script>if (window.opener) window.close(); else location.href = document.querySelector('a').href;</script>`,
   );
 

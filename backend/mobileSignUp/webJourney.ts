@@ -3,14 +3,24 @@ import express from 'express';
 import deployment from '../../settings/local.json';
 import { escapeHtml, page } from '../core/pages/page';
 
+const labels = {
+  planName: 'Plan',
+  variant: 'Range',
+  planFee: 'Monthly fee (RM)',
+  upfront: 'Upfront payment (RM)',
+  planId: 'Product code',
+  offeringId: 'Offer',
+};
+
 const startPage = (form: Record<string, unknown>) =>
   page(
     'Start here',
-    `<style>dt { font-size: 13px; color: #6b6b6b } dd { margin: 0 0 12px; font-weight: 600 }</style>
-    <h1>Start here</h1><p>Your sign-up goes on with this plan.</p>
-    <dl>${Object.entries(form)
-      .map(([name, value]) => `<dt>${escapeHtml(name)}</dt><dd>${escapeHtml(String(value)) || '–'}</dd>`)
+    `<h1>Start here</h1><p>Your sign-up goes on with this plan.</p>
+    <dl>${Object.entries(labels)
+      .filter(([field]) => form[field])
+      .map(([field, label]) => `<dt>${label}</dt><dd>${escapeHtml(String(form[field]))}</dd>`)
       .join('')}</dl>`,
+    'night-phones',
   );
 
 /** The page on which Ultimate plans are sold. It shows what the app has posted to it. */

@@ -1,4 +1,4 @@
-import { escapeHtml } from '../core/pages/page';
+import { escapeHtml, FONT } from '../core/pages/page';
 import type { GatewayName } from './payments';
 
 // The pages of the gateways are other companies': they share nothing with the look of the operator's.
@@ -26,7 +26,7 @@ export function gatewayPage(gateway: GatewayName, title: string, body: string): 
 <title>${name}: ${title}</title>
 <style>
   * { box-sizing: border-box }
-  body { margin: 0; font: 15px/1.4 system-ui, sans-serif; color: #1c2530; background: #f1f4f7 }
+  body { margin: 0; font: 15px/1.4 ${FONT}; color: #1c2530; background: #f1f4f7 }
   svg { flex: none; width: 16px; height: 16px; fill: none; stroke: currentColor; stroke-width: 1.8; stroke-linecap: round; stroke-linejoin: round }
   header { display: flex; align-items: center; gap: 6px; padding: 12px 16px; font-size: 12px; color: #fff; background: ${colour} }
   header b { flex: 1; font-size: 20px; font-style: italic }

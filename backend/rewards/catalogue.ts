@@ -1,10 +1,10 @@
 import dayjs, { type Dayjs } from 'dayjs';
-
 import type { CatalogueCategory } from '@/services/types/rewards';
 import type { RewardsItem } from '@/utils/products/rewards';
 import deployment from '../../settings/local.json';
+import type { Look } from '../core/pictures/pictures';
 import type { AtSite } from '../core/sitePages';
-import { atPlatform, type Look, platformPicture } from './platformPages';
+import { atPlatform, platformPicture } from './platformPages';
 
 /** A moment as the platform writes it. */
 export const stamp = (time: Dayjs) => time.format('YYYY-MM-DD HH:mm:ss');

@@ -1,13 +1,13 @@
 import dayjs, { type Dayjs } from 'dayjs';
-
 import type { MembershipQuery, TallixMembership, TransactionsQuery } from '@/services/types/rewards';
 import type { RewardsItem } from '@/utils/products/rewards';
 import { refuse } from '../core/answers';
+import type { Look } from '../core/pictures/pictures';
 import { pictureOf } from '../core/pictures/pictures';
 import type { AtSite } from '../core/sitePages';
 import type { GatewayAnswer, Route, RouteContext } from '../types';
 import { type Offered, stamp } from './catalogue';
-import { atPlatform, type Look, platformPicture } from './platformPages';
+import { atPlatform, platformPicture } from './platformPages';
 
 export interface Voucher {
   id: number;

@@ -1,11 +1,11 @@
 import dayjs from 'dayjs';
-
 import type { ReportEligibility, ReportPage } from '@/services/types/rewards';
 import { ok, plain, refuse } from '../core/answers';
+import type { Look } from '../core/pictures/pictures';
 import { pictureOf } from '../core/pictures/pictures';
 import type { Routes } from '../types';
 import { type Member, onMember } from './members';
-import { atPlatform, type Look, platformPicture } from './platformPages';
+import { atPlatform, platformPicture } from './platformPages';
 
 const count = (number: number) => number.toLocaleString('en');
 

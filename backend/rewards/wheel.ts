@@ -1,4 +1,5 @@
 import { wheelFiles } from '@/config/rewards/spinTheWheel';
+import { FONT } from '../core/pages/page';
 
 /** Around the wheel, clockwise from the top. */
 export const prizes = ['RM 50 off', '20 GB', 'Free mesh', 'RM 20 off', 'TV pack', 'Free month'];
@@ -45,7 +46,7 @@ const script = `(function () {
 })();`;
 
 // A phone zooms the page out and a browser's frame does not: all sizes follow the window.
-const layout = `html { font: 4vmin/1.4 system-ui, sans-serif }
+const layout = `html { font: 4vmin/1.4 ${FONT} }
 body { margin: 0; color: #fff; background: #081c48; text-align: center }
 .bottom-right-btn { position: fixed; right: 1rem; bottom: 1rem; cursor: pointer }
 .bottom-right-btn img { width: 6rem }

@@ -15,7 +15,7 @@ function questionnaire({ atSite }: Operator): TnpsQuestion[] {
       question: 'What is the main reason for your rating?',
       reasons: [
         pictured('App design', 'device-phone'),
-        { description: 'Ease of use' },
+        pictured('Ease of use', 'device-tablet'),
         pictured('Reliability', 'device-router'),
         pictured('Others', 'device-house'),
       ],

@@ -1,25 +1,49 @@
-const PAGES = [1, 2, 3];
+export interface PdfDocument {
+  title: string;
+  /** Short texts by their headings. */
+  sections: Record<string, string>;
+}
+
+const SECTIONS_ON_A_PAGE = 6;
 
 /** A text of a PDF: plain ASCII, and no sign that would end it. */
 const pdfText = (text: string) => `(${text.replace(/[^ -~]/g, ' ').replace(/[\\()]/g, '\\$&')})`;
 
-/** A small real PDF of three pages that says what it stands for. */
-export function makePdf(name: string): Buffer {
-  const firstPage = 4;
-  const kids = PAGES.map((page) => `${firstPage + 2 * (page - 1)} 0 R`).join(' ');
+const write = (font: 'Plain' | 'Bold', size: number, y: number, colour: string, text: string) =>
+  `BT ${colour} rg /${font} ${size} Tf 48 ${y} Td ${pdfText(text)} Tj ET`;
+
+const linesOf = (text: string) => text.match(/\S.{0,58}(?=\s|$)/g) ?? [];
+
+/** In letters that can be read while a phone shows the whole page. */
+const drawPage = (title: string, sections: [string, string][], foot: string) =>
+  [
+    '1 .4 .14 rg 0 772 595 70 re f',
+    write('Bold', 28, 797, '1 1 1', 'zelvo'),
+    write('Bold', 28, 712, '.08 .24 .55', title),
+    ...sections.flatMap(([heading, text], place) => [
+      write('Bold', 18, 656 - place * 96, '.16 .16 .16', heading),
+      ...linesOf(text).map((line, row) => write('Plain', 17, 630 - place * 96 - row * 23, '.35 .35 .35', line)),
+    ]),
+    write('Plain', 12, 44, '.42 .42 .42', foot),
+  ].join('\n');
+
+/** A small real PDF on the operator's paper. */
+export function makePdf({ title, sections }: PdfDocument): Buffer {
+  const all = Object.entries(sections);
+  const pages = Array.from({ length: Math.ceil(all.length / SECTIONS_ON_A_PAGE) }, (_, index) =>
+    all.slice(index * SECTIONS_ON_A_PAGE, (index + 1) * SECTIONS_ON_A_PAGE),
+  );
+  const firstPage = 5;
+  const kids = pages.map((_, index) => `${firstPage + 2 * index} 0 R`).join(' ');
   const objects = [
     '<< /Type /Catalog /Pages 2 0 R >>',
-    `<< /Type /Pages /Count ${PAGES.length} /Kids [${kids}] >>`,
+    `<< /Type /Pages /Count ${pages.length} /Kids [${kids}] >>`,
     '<< /Type /Font /Subtype /Type1 /BaseFont /Helvetica >>',
-    ...PAGES.flatMap((page, index) => {
-      const line = (size: number, y: number, text: string) => `BT /F1 ${size} Tf 56 ${y} Td ${pdfText(text)} Tj ET`;
-      const content = [
-        line(20, 760, name.slice(0, 48)),
-        line(12, 730, 'This document stands for the one of the content site.'),
-        line(10, 50, `Page ${page} of ${PAGES.length}`),
-      ].join('\n');
+    '<< /Type /Font /Subtype /Type1 /BaseFont /Helvetica-Bold >>',
+    ...pages.flatMap((page, index) => {
+      const content = drawPage(title, page, `Page ${index + 1} of ${pages.length}`);
       return [
-        `<< /Type /Page /Parent 2 0 R /MediaBox [0 0 595 842] /Resources << /Font << /F1 3 0 R >> >> /Contents ${firstPage + 2 * index + 1} 0 R >>`,
+        `<< /Type /Page /Parent 2 0 R /MediaBox [0 0 595 842] /Resources << /Font << /Plain 3 0 R /Bold 4 0 R >> >> /Contents ${firstPage + 2 * index + 1} 0 R >>`,
         `<< /Length ${content.length} >>\nstream\n${content}\nendstream`,
       ];
     }),

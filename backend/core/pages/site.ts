@@ -11,24 +11,23 @@ const advertisement = ({ picture, title, text, points }: SitePage) =>
   page(
     title.replace(/<[^>]*>/g, ''),
     `<style>
-      img { width: 100%; border-radius: 14px }
       ul { padding: 0; list-style: none }
       li { padding: 10px 0; border-top: 1px solid #e4e4e4 }
       li::before { content: '✓'; margin-right: 10px; font-weight: 700; color: #ff6624 }
-      .button { text-align: center; text-decoration: none; font-weight: 600; color: #fff; background: #ff6624; border: 0 }
     </style>
-    <img src="${pictureOf(picture)}" alt="">
+    <img class="picture" src="${pictureOf(picture)}" alt="">
     <h1>${title}</h1><p>${text}</p><ul>${points.map((point) => `<li>${point}</li>`).join('')}</ul>
-    <a class="button" href="tel:${deployment.contactNumber}">Order by phone: ${deployment.contactNumber}</a>`,
+    <a class="button main" href="tel:${deployment.contactNumber}">Call us on ${deployment.contactNumber}</a>`,
   );
 
 const question = page(
   'Your opinion',
   `<h1>How likely are you to recommend us?</h1><form method="post">
   ${['Very likely', 'Perhaps', 'Not at all'].map((answer) => `<button>${answer}</button>`).join('')}</form>`,
+  'peach-chat',
 );
 
-const thanks = page('Thank you', '<h1>Thank you!</h1><p>Your answer helps us to get better.</p>');
+const thanks = page('Thank you', '<h1>Thank you!</h1><p>Your answer helps us to get better.</p>', 'peach-heart');
 
 /** The public site: what the app links to, and the pictures of its campaigns. */
 export function makeSite({ accounts, invitedToSurvey }: Operator) {

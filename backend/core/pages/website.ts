@@ -16,16 +16,19 @@ const chat = (name: string) =>
     ${Object.entries(questions)
       .map(([question, answer]) => `<details class="button"><summary>${question}</summary><p>${answer}</p></details>`)
       .join('')}`,
+    'blue-chat',
   );
 
 const personal = page(
   'Zelvo',
-  '<h1>Zelvo for you</h1><p>Internet, mobile and television for your home. Your accounts are in the app.</p><a class="button" href="/">Open the app</a>',
+  '<h1>Zelvo for you</h1><p>Internet, mobile and television for your home. Your accounts are in the app.</p><a class="button main" href="/">Open the app</a>',
+  'peach-home',
 );
 
 const download = page(
   'Get the app',
-  '<h1>Your account in your pocket</h1><p>Pay bills, watch your usage and get help, whenever you like.</p><a class="button" href="/">Open the app</a>',
+  '<h1>Your account in your pocket</h1><p>Pay bills, watch your usage and get help, whenever you like.</p><a class="button main" href="/">Open the app</a>',
+  'ice-phones',
 );
 
 const troubleshooting = page(
@@ -38,11 +41,13 @@ const troubleshooting = page(
   })
     .map(([symptom, help]) => `<details class="button"><summary>${symptom}</summary><p>${help}</p></details>`)
     .join('')}`,
+  'orange-mesh',
 );
 
 const speedTest = page(
   'Speed test',
-  '<h1>287 Mbps</h1><p>Downloads are as fast as your plan promises. Uploads reach 94 Mbps.</p><a class="button" href="/speed-test">Test again</a>',
+  '<h1>287 Mbps</h1><p>Downloads are as fast as your plan promises. Uploads reach 94 Mbps.</p><a class="button main" href="/speed-test">Test again</a>',
+  'night-gauge',
 );
 
 const silhouette = toPng(`<svg xmlns="http://www.w3.org/2000/svg" width="256" height="256" viewBox="0 0 64 64">

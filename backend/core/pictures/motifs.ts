@@ -89,6 +89,9 @@ const cloud = (x: number, y: number, scale: number) =>
     '<path d="M-60 20A24 24 0 0 1 -46 -24A38 38 0 0 1 24 -34A30 30 0 0 1 62 20Z" fill="#fff" opacity=".8"/>',
   );
 
+const paper = `${shadow(200, 132)}${box(-104, -128, 184, 256, 14, 'url(#white)')}
+  ${[96, 128, 70, 110].map((width, line) => box(-80, -92 + line * 36, width, 13, 6, '#9fb4d8')).join('')}`;
+
 export const motifs = {
   mesh: at(-78, 30, 0.78, accessPoint) + at(76, -6, 1.06, accessPoint),
   accessPoint: at(0, 16, 1.2, accessPoint),
@@ -155,8 +158,7 @@ export const motifs = {
   trees: cloud(-120, -96, 0.8) + cloud(136, -120, 0.6) + tree(-96, 130) + tree(104, 150) + tree(0, 210),
   bag: `${shadow(200, 130)}<path d="M-44 -50V-80A44 44 0 0 1 44 -80V-50" fill="none" stroke="url(#gold)" stroke-width="14"/>
     <path d="M-88 -62H88L104 128H-104Z" fill="url(#white)"/>${at(0, 36, 2.3, `<path d="${star}" fill="url(#fire)"/>`)}`,
-  bill: `${shadow(200, 132)}${box(-104, -128, 184, 256, 14, 'url(#white)')}
-    ${[96, 128, 70, 110].map((width, line) => box(-80, -92 + line * 36, width, 13, 6, '#9fb4d8')).join('')}
+  bill: `${paper}
     <circle cx="70" cy="70" r="62" fill="url(#gold)"/><text x="70" y="86" font-size="46" text-anchor="middle" fill="${INK}">RM</text>`,
   popcorn: `${shadow(170, 134)}${[
     [-58, -62],
@@ -175,6 +177,21 @@ export const motifs = {
     )
     .join('')}<path d="M-90 -46H90L64 132H-64Z" fill="url(#white)"/>
     ${[-1, 0, 1].map((stripe) => `<path d="M${stripe * 60 - 15} -46H${stripe * 60 + 15}L${stripe * 43 + 11} 132H${stripe * 43 - 11}Z" fill="url(#fire)"/>`).join('')}`,
+  gamepad: `${shadow(250, 112)}<path d="M-78 -70H78C128 -70 140 -10 146 44C152 104 98 112 72 66L60 44H-60L-72 66C-98 112 -152 104 -146 44C-140 -10 -128 -70 -78 -70Z" fill="url(#white)"/>
+    ${box(-108, -24, 64, 22, 6, 'url(#deep)')}${box(-87, -45, 22, 64, 6, 'url(#deep)')}
+    <circle cx="94" cy="-28" r="15" fill="url(#fire)"/><circle cx="62" cy="0" r="15" fill="url(#gold)"/>`,
+  globe: `${shadow(170, 136)}<circle r="118" fill="url(#sky)"/>
+    <g fill="none" stroke="#fff" stroke-width="7" opacity=".8"><ellipse rx="52" ry="115"/><path d="M-108 -42H108M-108 42H108"/></g>
+    <path d="M74 -14C22 -72 34 -126 74 -126C114 -126 126 -72 74 -14Z" fill="url(#fire)"/><circle cx="74" cy="-88" r="15" fill="#fff"/>`,
+  terms: `${paper}<circle cx="70" cy="70" r="62" fill="url(#fire)"/>
+    <path d="M42 70L62 92L100 50" fill="none" stroke="#fff" stroke-width="14" stroke-linecap="round" stroke-linejoin="round"/>`,
+  accountNumber: `${shadow(260, 132)}${box(-140, -128, 280, 256, 14, 'url(#white)')}${box(-116, -104, 70, 16, 8, 'url(#fire)')}
+    <rect x="-8" y="-110" width="130" height="54" rx="8" fill="#fff" stroke="#ff6624" stroke-width="4"/>
+    <g text-anchor="middle" fill="${INK}"><text x="57" y="-90" font-size="12">Account No.</text><text x="57" y="-68" font-size="19">1000123456</text></g>
+    ${[232, 150, 200, 120].map((width, line) => box(-116, -24 + line * 34, width, 13, 6, '#9fb4d8')).join('')}`,
+  chat: `<path d="M40 70L112 124L96 60Z" fill="#f2500f"/>${box(-40, -30, 184, 118, 30, 'url(#fire)')}
+    <path d="M-100 0L-116 62L-44 8Z" fill="#d5e0f2"/>${box(-144, -112, 204, 130, 30, 'url(#white)')}
+    ${[-88, -42, 4].map((x) => `<circle cx="${x}" cy="-47" r="14" fill="url(#deep)"/>`).join('')}`,
   report: `${shadow(240, 122)}${box(-120, -110, 240, 228, 18, 'url(#white)')}
     ${[52, 88, 70, 128].map((height, index) => box(-92 + index * 49, 92 - height, 36, height, 7, index === 3 ? 'url(#fire)' : 'url(#sky)')).join('')}
     ${box(-92, -86, 96, 13, 6, '#9fb4d8')}${at(92, -92, 1.9, `<path d="${star}" fill="url(#gold)"/>`)}`,

@@ -14,17 +14,30 @@ const grounds = {
 
 /**
  * Sizes of pictures. Lists cut them to their own shape, so that words and motif keep away from the edges. `room` is what
- * the words have; each line after the first is smaller by `step`. The motif lies by `drop` below the centre.
+ * the words have; each line after the first is smaller by `step`. The motif lies by `drop` below the centre, the words
+ * by `lift` above it.
  */
 const formats = {
-  tile: { width: 700, height: 480, left: 92, room: 248, biggest: 80, step: 1, middle: 480, scale: 0.92 },
-  banner: { width: 1050, height: 300, left: 120, room: 540, biggest: 76, step: 0.5, middle: 810, scale: 0.84 },
-  greeting: { width: 1050, height: 480, left: 84, room: 440, biggest: 84, step: 0.5, middle: 790, scale: 1.12 },
+  tile: { width: 700, height: 480, left: 108, room: 232, biggest: 76, step: 1, middle: 476, scale: 0.86 },
+  banner: { width: 1050, height: 300, left: 124, room: 570, biggest: 72, step: 0.56, middle: 820, scale: 0.82 },
+  greeting: { width: 1050, height: 480, left: 96, room: 450, biggest: 84, step: 0.56, middle: 790, scale: 1.05 },
   scene: { width: 1280, height: 574, left: 0, room: 0, biggest: 0, step: 1, middle: 640, scale: 1.3 },
-  reward: { width: 900, height: 560, left: 0, room: 0, biggest: 0, step: 1, middle: 450, scale: 1.05 },
+  reward: { width: 1200, height: 500, left: 0, room: 0, biggest: 0, step: 1, middle: 600, scale: 1.1 },
   tier: { width: 900, height: 400, left: 0, room: 0, biggest: 0, step: 1, middle: 760, scale: 0.7 },
   story: { width: 780, height: 1560, left: 0, room: 0, biggest: 0, step: 1, middle: 390, scale: 1.3, drop: 290 },
-  device: { width: 300, height: 300, left: 0, room: 0, biggest: 0, step: 1, middle: 150, scale: 0.85 },
+  device: { width: 640, height: 640, left: 0, room: 0, biggest: 0, step: 1, middle: 320, scale: 1.5 },
+  guide: {
+    width: 780,
+    height: 1000,
+    left: 70,
+    room: 640,
+    biggest: 56,
+    step: 0.6,
+    middle: 390,
+    scale: 2.2,
+    drop: 110,
+    lift: 370,
+  },
 };
 
 export interface Picture {
@@ -33,6 +46,9 @@ export interface Picture {
   motif: keyof typeof motifs;
   words: string[];
 }
+
+/** What a picture without words shows. */
+export type Look = `${Picture['ground']}-${Picture['motif']}`;
 
 const make =
   (format: Picture['format']) =>
@@ -65,6 +81,11 @@ const pictures = {
   draw: tile('night', 'gift', 'Win', 'daily'),
   prizes: tile('ice', 'phones', '30', 'phones'),
   air: tile('ice', 'accessPoint', 'Plug', 'and surf'),
+  home: tile('peach', 'house', 'From', 'RM 89'),
+  moving: tile('ice', 'smartHouse', 'Take it', 'along'),
+  gaming: tile('night', 'gamepad', '500+', 'games'),
+  abroad: tile('peach', 'globe', 'Far yet', 'near'),
+  terms: tile('ice', 'terms', 'Good to', 'know'),
   'banner-refer': banner('peach', 'friends', 'Bring a friend', 'RM 50 for each of you'),
   'banner-business': banner('blue', 'shop', 'Your shop, online', 'Website, payments and fibre'),
   'banner-movies': banner('night', 'popcorn', 'Film night', 'Ten new films every week'),
@@ -72,7 +93,7 @@ const pictures = {
   'banner-report': banner('blue', 'report', 'Your half-year', 'See what your points did'),
   'banner-guarantee.jpg': banner('ice', 'house', '24-hour guarantee', 'Claim your RM50 rebate'),
   greeting: greeting('peach', 'home', 'Welcome home', 'Everything in one place'),
-  'greeting-business': greeting('ice', 'shop', 'All set', 'Your business at a glance'),
+  'greeting-business': greeting('ice', 'shop', 'All set', 'Your firm at a glance'),
   'rewards-business': tile('blue', 'gift', 'Coming', 'soon'),
   'device-mesh': device('ice', 'mesh'),
   'device-box': device('ice', 'setTopBox'),
@@ -103,6 +124,13 @@ const pictures = {
   'pack-staff-max': device('silver', 'gem'),
   // By the names of their files at the content sites.
   'productscreen-zpb': device('ice', 'setTopBox'),
+  'banner-spin-playnow': banner('orange', 'gift', 'Spin the wheel', 'Play now and win'),
+  'how to find zelvo account number_updated': make('guide')(
+    'ice',
+    'accountNumber',
+    'Your account number',
+    'It is at the top right of your bill',
+  ),
   'Zelvo TV -Vertical': device('orange', 'television'),
   'device-home': device('orange', 'home'),
 } satisfies Record<string, Picture>;
@@ -113,12 +141,16 @@ export type PictureName = keyof typeof pictures;
 const LETTER = 0.58;
 
 function draw({ format, ground, motif, words }: Picture): string {
-  const { width, height, left, room, biggest, step, middle, scale, drop } = { drop: 0, ...formats[format] };
+  const { width, height, left, room, biggest, step, middle, scale, drop, lift } = {
+    drop: 0,
+    lift: 0,
+    ...formats[format],
+  };
   const { colours, rings, ink, waves } = grounds[ground];
   const shares = words.map((_, line) => (line === 0 ? 1 : step));
   const size = Math.min(biggest, ...words.map((word, line) => room / (word.length * (shares[line] ?? 1) * LETTER)));
   const lines = shares.map((share) => size * (share + (1 - share) * 0.36));
-  const top = (height - lines.reduce((sum, line) => sum + line, 0)) / 2 - size * 0.15;
+  const top = (height - lines.reduce((sum, line) => sum + line, 0)) / 2 - size * 0.15 - lift;
 
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}">
     <defs>
@@ -145,12 +177,31 @@ function draw({ format, ground, motif, words }: Picture): string {
 
 export const isPicture = (name: string): name is PictureName => Object.hasOwn(pictures, name);
 
-export const drawPicture = (name: PictureName) => toPng(draw(pictures[name]));
+const drawn = new Map<string, Buffer>();
+
+/** Nothing else is answered while a picture is drawn, and so each is drawn once. */
+function pngOf(picture: Picture): Buffer {
+  const key = JSON.stringify(picture);
+  const png = drawn.get(key) ?? toPng(draw(picture));
+  drawn.set(key, png);
+  return png;
+}
+
+export const drawPicture = (name: PictureName) => pngOf(pictures[name]);
+
+/** For the back end's own pages: it fills its place, whatever shape that has. */
+export function inlinePicture(look: Look): string {
+  const [ground, motif] = look.split('-') as [Picture['ground'], Picture['motif']];
+  return draw({ format: 'scene', ground, motif, words: [] }).replace(
+    '<svg',
+    '<svg class="picture" aria-hidden="true" font-weight="800" preserveAspectRatio="xMidYMid slice"',
+  );
+}
 
 /** A picture without words, by the names of its parts; nothing when one of them is unknown. */
 export function drawParts(format = '', ground = '', motif = ''): Buffer | undefined {
   const isKnown = Object.hasOwn(formats, format) && Object.hasOwn(grounds, ground) && Object.hasOwn(motifs, motif);
-  return isKnown ? toPng(draw({ format, ground, motif, words: [] } as Picture)) : undefined;
+  return isKnown ? pngOf({ format, ground, motif, words: [] } as Picture) : undefined;
 }
 
 /** Where a picture lies at the public site. */

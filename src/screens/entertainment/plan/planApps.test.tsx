@@ -53,7 +53,7 @@ test('a refused login id holds the order back until it is corrected; Netflix is 
       custName: 'Farid Osman',
       custEmail: 'maju@example.com',
       tvPackName: 'Vuzeduva Vazu Razo',
-      iptvId: '',
+      iptvId: 'kedaimaju@iptv',
       ottPlanId: 'P4',
       accountType: 'Broadband',
       accountId: 'kedaimaju@zelvobiz',
