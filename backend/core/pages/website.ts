@@ -47,7 +47,7 @@ const troubleshooting = page(
 const speedTest = page(
   'Speed test',
   '<h1>287 Mbps</h1><p>Downloads are as fast as your plan promises. Uploads reach 94 Mbps.</p><a class="button main" href="/speed-test">Test again</a>',
-  'night-gauge',
+  'night-accessPoint',
 );
 
 const silhouette = toPng(`<svg xmlns="http://www.w3.org/2000/svg" width="256" height="256" viewBox="0 0 64 64">

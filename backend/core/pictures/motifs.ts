@@ -94,7 +94,7 @@ const paper = `${shadow(200, 132)}${box(-104, -128, 184, 256, 14, 'url(#white)')
 
 export const motifs = {
   mesh: at(-78, 30, 0.78, accessPoint) + at(76, -6, 1.06, accessPoint),
-  accessPoint: at(0, 16, 1.2, accessPoint),
+  accessPoint: at(0, -4, 1.1, accessPoint),
   television,
   setTopBox,
   freeBox: at(0, 6, 1, setTopBox) + at(-78, -58, 2.2, `<path d="${star}" fill="url(#gold)"/>`),

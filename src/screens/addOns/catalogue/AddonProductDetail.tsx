@@ -12,7 +12,7 @@ import { addonCategoryOf, FREE_BOX, MESH_6 } from '@/config/addOns/addonCategori
 import { useBackKey } from '@/routes/backKey';
 import { goBack } from '@/routes/navigate';
 import { prepareOrder } from '@/screens/addOns/catalogue/prepareOrder';
-import { ProductDescription, ProductTitle, Section, Support } from '@/screens/addOns/catalogue/productParts';
+import { ProductDescription, ProductSection, ProductTitle, Support } from '@/screens/addOns/catalogue/productParts';
 import { NoQuantity, OneQuantity, SelectQuantity } from '@/screens/addOns/catalogue/quantities';
 import { Shipping } from '@/screens/addOns/catalogue/Shipping';
 import type { AddonDevice } from '@/services/types/addOns';
@@ -82,11 +82,11 @@ function Product({ device, category }: { device: AddonDevice; category: string }
             <Shipping />
           </>
         )}
-        <Section title="Quantity">
+        <ProductSection title="Quantity">
           {count < 1 && <NoQuantity />}
           {count === 1 && <OneQuantity device={device} />}
           {count > 1 && <SelectQuantity device={device} quantity={quantity} onChange={setQuantity} />}
-        </Section>
+        </ProductSection>
         <ProductDescription title={device.displayName} deviceDetail={device.deviceDescription} />
         <Support rows={addonCategoryOf(category).deviceDocuments} addresses={device} />
       </ScrollView>

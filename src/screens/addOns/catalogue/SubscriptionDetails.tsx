@@ -4,7 +4,7 @@ import { Header } from '@/components/page/Header';
 import { ScrollView } from '@/components/page/ScrollView';
 import { addonCategoryOf } from '@/config/addOns/addonCategories';
 import { useParams } from '@/routes/navigate';
-import { ProductDescription, ProductTitle, Section, Support } from '@/screens/addOns/catalogue/productParts';
+import { ProductDescription, ProductSection, ProductTitle, Support } from '@/screens/addOns/catalogue/productParts';
 import { asText } from '@/utils/text';
 
 /** One add-on that an account has already. */
@@ -22,13 +22,13 @@ export function SubscriptionDetails() {
       <Header isSolid isBorderless caption={addon.name} />
       <ScrollView>
         <ProductTitle image={addon.deviceImage} title={addon.name} description={addon.deviceSummary} />
-        <Section title="Subscription Details">
+        <ProductSection title="Subscription Details">
           {Object.entries(facts).map(([label, value]) => (
             <LabelValue key={label} label={label}>
               {asText(value)}
             </LabelValue>
           ))}
-        </Section>
+        </ProductSection>
         <ProductDescription title={addon.name} deviceDetail={addon.productDetails} />
         <Support rows={addonCategoryOf(addon.category).subscribedDocuments} addresses={addon} />
       </ScrollView>

@@ -1,8 +1,7 @@
-import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
-
+import { View } from 'react-native';
 import { Picture } from '@/components/base/pictures/Picture';
-import { SeparatorLine, TitleSection } from '@/components/base/separators';
+import { Section, type SectionProps } from '@/components/base/Section';
+import { ContentTitle, Intro, SeparatorLine, SubTitleSeparator } from '@/components/base/separators';
 import { Text } from '@/components/base/Text';
 import { DocumentRows } from '@/components/lists/DocumentRows';
 import { SupportWrapper } from '@/components/offers/SupportWrapper';
@@ -24,38 +23,35 @@ interface TitleProps {
 
 export const ProductTitle = ({ image, title, price, description }: TitleProps) => (
   <View>
-    <Picture address={image} glyph={DEVICE_GLYPH} glyphSize={64} style={{ aspectRatio: 1.2 }} />
-    <View style={{ gap: 6, padding: 15 }}>
-      <Text role="heading" isBold type={{ textSize: 'Headline' }}>
-        {asText(title)}
-      </Text>
+    <Picture address={image} glyph={DEVICE_GLYPH} glyphSize={64} style={{ aspectRatio: 4 / 3 }} />
+    <View style={{ gap: 6, padding: 20 }}>
+      <ContentTitle text={asText(title)} />
       {price && (
         <Text isBold type={{ textSize: 'SubHeadline', textColor: 'userTypeColor' }}>
           {price}
         </Text>
       )}
-      <Text type={{ textSize: 'SubHeadline', textColor: 'grey' }}>{asText(description)}</Text>
+      <Intro>{asText(description)}</Intro>
     </View>
   </View>
 );
 
 /** The first of a page has nothing to be parted from. */
-export const Section = ({ title, isFirst, children }: { title: string; isFirst?: boolean; children: ReactNode }) => (
+export const ProductSection = ({ isFirst, ...section }: SectionProps & { isFirst?: boolean }) => (
   <>
     {!isFirst && <SeparatorLine />}
-    <TitleSection name={title} />
-    <View style={styles.section}>{children}</View>
+    <Section {...section} style={{ padding: 20 }} />
   </>
 );
 
 export const ProductDescription = ({ title, deviceDetail }: { title: string; deviceDetail?: string[] }) => (
-  <Section title="Product Details">
-    <Text type={{ textSize: 'SubHeadline' }}>{asText(title)}</Text>
+  <ProductSection title="Product Details">
+    <Text type={{ textSize: 'Description' }}>{asText(title)}</Text>
     {listOf(deviceDetail).map((text, index) => (
       // biome-ignore lint/suspicious/noArrayIndexKey: texts may repeat, and the list never changes.
       <Text key={index} type={{ textSize: 'Description', textColor: 'grey' }}>{`•  ${asText(text)}`}</Text>
     ))}
-  </Section>
+  </ProductSection>
 );
 
 interface SupportProps<Field extends string> {
@@ -72,12 +68,10 @@ export function Support<Field extends string>({ rows, addresses }: SupportProps<
   return (
     <>
       <SeparatorLine />
-      <TitleSection name="Support" />
+      <SubTitleSeparator header="Support" />
       <SupportWrapper>
         <DocumentRows rows={lines} />
       </SupportWrapper>
     </>
   );
 }
-
-const styles = StyleSheet.create({ section: { gap: 10, paddingHorizontal: 20, paddingBottom: 20 } });

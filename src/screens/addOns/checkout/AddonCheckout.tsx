@@ -6,7 +6,7 @@ import { ScrollView } from '@/components/page/ScrollView';
 import { CommonPage } from '@/components/page/states/CommonPage';
 import { useBackKey } from '@/routes/backKey';
 import { goBack } from '@/routes/navigate';
-import { Section } from '@/screens/addOns/catalogue/productParts';
+import { ProductSection } from '@/screens/addOns/catalogue/productParts';
 import { Shipping } from '@/screens/addOns/catalogue/Shipping';
 import { AddOnUserAgreement, hasAgreed } from '@/screens/addOns/checkout/AddOnUserAgreement';
 import { AddonAddressList } from '@/screens/addOns/checkout/AddonAddressList';
@@ -58,26 +58,26 @@ function Order({ checkout }: { checkout: Checkout }) {
       <Header isSolid isBorderless caption="Checkout" onPress={() => isBusy || goBack()} />
       <ScrollView>
         {isInstalled ? (
-          <Section isFirst title="Installation Details">
+          <ProductSection isFirst title="Installation Details">
             <AddonInstallationDetail address={ownAddress} />
-          </Section>
+          </ProductSection>
         ) : (
-          <Section isFirst title="Delivery Address (Billing Info)">
+          <ProductSection isFirst title="Delivery Address (Billing Info)">
             <AddonAddressList
               entries={typedAddress ? [ownAddress, typedAddress] : [ownAddress]}
               selected={address}
               onSelect={(entry) => setPassedOver(entry === ownAddress ? typedAddress : undefined)}
             />
             {needsNumber(checkout) && <VerifyMobile />}
-          </Section>
+          </ProductSection>
         )}
-        <Section title="Add On Item">
+        <ProductSection title="Add On Item">
           <AddOnItem device={device} order={order} />
-        </Section>
+        </ProductSection>
         {!isInstalled && <Shipping />}
-        <Section title="Subscription Details">
+        <ProductSection title="Subscription Details">
           <SubscriptionDetials order={order} />
-        </Section>
+        </ProductSection>
         <AddOnUserAgreement checkout={checkout} given={given} onChange={setGiven} />
       </ScrollView>
       <BottomLoadingButton

@@ -1,10 +1,10 @@
 import Slider from '@react-native-community/slider';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-
 import { Illustration } from '@/components/base/pictures/Illustration';
 import { Close } from '@/components/base/pictures/icons';
 import { Row } from '@/components/base/Row';
+import { SectionHeading } from '@/components/base/Section';
 import { ContentTitle } from '@/components/base/separators';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
@@ -103,9 +103,7 @@ export function RewardPointSlider() {
         <ContentTitle text="Device Add-on  Bill Rebate" description="Adjust the eligible amount you want to rebate" />
         <PointSlider points={points} most={redeemable} onChange={setPoints} />
         <View style={[rule, { paddingVertical: 8 }]}>
-          <Text role="heading" isBold type={{ textSize: 'SubHeadline' }}>
-            Redeem Details
-          </Text>
+          <SectionHeading>Redeem Details</SectionHeading>
         </View>
         {terms.map((term, place) => (
           <View key={term} style={{ flexDirection: 'row', gap: 8 }}>

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { LabelValue, Value } from '@/components/base/LabelValue';
 import { SectionHeading } from '@/components/base/Section';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
@@ -79,9 +80,7 @@ function Request(selection: ServiceSelection) {
         <FieldRow>
           {selection.acctObj.phone ? (
             <FormField label="MOBILE NUMBER" isRequired>
-              <Text isBold type={{ textSize: 'SubHeadline' }}>
-                {values.mobileNumber}
-              </Text>
+              <Value>{values.mobileNumber}</Value>
             </FormField>
           ) : (
             <FormBoundTextBox {...phoneField} fieldName="mobileNumber" label="MOBILE NUMBER" isRequired />
@@ -141,17 +140,11 @@ function Offer({ hasGamepad, onGamepad }: { hasGamepad: boolean; onGamepad: (has
   );
 }
 
-/** Looks like the fields among which it stands. */
 const Fact = ({ label, value, note }: { label: string; value: string; note?: string }) => (
-  <View style={{ gap: 4 }}>
-    <Text isBold type={{ textSize: 'Reference', textColor: 'grey' }}>
-      {label}
-    </Text>
-    <Text isBold type={{ textSize: 'SubHeadline' }}>
-      {value}
-    </Text>
+  <LabelValue label={label}>
+    <Value>{value}</Value>
     {note && <Text type={{ textSize: 'SmallDescription', textColor: 'grey' }}>{note}</Text>}
-  </View>
+  </LabelValue>
 );
 
 const styles = StyleSheet.create({

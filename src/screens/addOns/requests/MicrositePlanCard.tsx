@@ -75,7 +75,7 @@ export function MicrositePlanCard({ plan }: { plan: ListedPlan }) {
 }
 
 const styles = StyleSheet.create({
-  card: { gap: 10, padding: 15, borderColor: 'transparent' },
+  card: { gap: 10, padding: 15 },
   top: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
   tags: { flexShrink: 1, alignItems: 'flex-start', gap: 6, marginLeft: -15 },
   tag: { paddingVertical: 4, paddingLeft: 15, paddingRight: 10, borderTopRightRadius: 6, borderBottomRightRadius: 6 },

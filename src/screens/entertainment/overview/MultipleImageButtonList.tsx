@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Picture } from '@/components/base/pictures/Picture';
 import { useTheme } from '@/components/base/useTheme';
-import { SimpleButton } from '@/screens/entertainment/parts/SimpleButton';
+import { BUTTON_WIDTH, SimpleButton } from '@/screens/entertainment/parts/SimpleButton';
 import { keyOf, type StreamingAppOffer } from '@/utils/products/streamingApps';
 
 interface Props {
@@ -40,6 +40,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 50, paddingVertical: 10 },
   grid: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', marginLeft: -5 },
   cell: { width: '25%', padding: 5 },
-  icon: { width: '100%', maxWidth: 60, aspectRatio: 1, borderRadius: 10 },
-  end: { width: '20%', minWidth: 72, marginLeft: 8 },
+  icon: { width: '100%', maxWidth: 60, aspectRatio: 1, borderRadius: 12 },
+  end: { width: BUTTON_WIDTH, marginLeft: 8 },
 });

@@ -1,4 +1,4 @@
-import { Text } from '@/components/base/Text';
+import { Intro } from '@/components/base/separators';
 import { Header } from '@/components/page/Header';
 import { PageBody } from '@/components/page/PageBody';
 import { Loaded, useLoaded } from '@/components/page/states/useLoaded';
@@ -12,9 +12,7 @@ import { useAppSelector } from '@/store/store';
 
 const Invitation = ({ url }: { url: string }) => (
   <PageBody gap={8}>
-    <Text type={{ textSize: 'Description' }} style={{ lineHeight: 20 }}>
-      You're just a few steps away from completing your activation. Let's proceed with Netflix..
-    </Text>
+    <Intro>You're just a few steps away from completing your activation. Let's proceed with Netflix..</Intro>
     <IconButtonList
       imagePath={URL.drupal.netflixLogo}
       description="Please click link below to proceed with Netflix activation."

@@ -23,9 +23,7 @@ export function AppRow({ imagePath, title, children, end }: Props) {
   const { rule } = useTheme();
   return (
     <View style={[styles.row, rule]}>
-      <View style={styles.start}>
-        <Picture address={imagePath ?? undefined} fit="contain" glyph="ionic:film-outline" style={styles.picture} />
-      </View>
+      <Picture address={imagePath ?? undefined} fit="contain" glyph="ionic:film-outline" style={styles.picture} />
       <View style={styles.middle}>
         {title ? (
           <Text isBold type={{ textSize: 'SubHeadline' }}>
@@ -62,8 +60,7 @@ export const IconList = ({ description, description2, ...row }: IconListProps & 
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', paddingVertical: 12 },
-  start: { width: '30%', maxWidth: 100 },
-  picture: { width: '80%', aspectRatio: 1, borderRadius: 14 },
+  picture: { width: 60, height: 60, marginRight: 14, borderRadius: 12 },
   middle: { flex: 1, gap: 4 },
   line: { lineHeight: 18 },
 });

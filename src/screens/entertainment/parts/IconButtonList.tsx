@@ -1,10 +1,10 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Spinkit } from '@/components/base/Spinkit';
 import { Text, type TextColor } from '@/components/base/Text';
 import { Touchable } from '@/components/buttons/Touchable';
 import { AppLine, AppRow, type IconListProps } from '@/screens/entertainment/parts/AppRow';
-import { SimpleButton } from '@/screens/entertainment/parts/SimpleButton';
+import { BUTTON_WIDTH, SimpleButton } from '@/screens/entertainment/parts/SimpleButton';
 import { useAppSelector } from '@/store/store';
 
 interface LineProps {
@@ -47,14 +47,17 @@ export interface IconButtonListProps extends IconListProps {
 export function IconButtonList(props: IconButtonListProps) {
   const { imagePath, title, labelButton, labelSecondButton, description3OnClick } = props;
   const isLoading = useAppSelector((state) => state.tvApps.isLoading);
+  // A narrow phone has no room for dates between an icon and a button.
+  const hasButtonsBelow = useWindowDimensions().width < 360 && Boolean(props.description2);
   if (props.hide) return null;
 
-  const buttons = isLoading ? (
-    <View style={[styles.buttons, styles.spinner]}>
+  const place = hasButtonsBelow ? styles.below : styles.beside;
+  const buttons = !(labelButton || labelSecondButton) ? undefined : isLoading ? (
+    <View style={[place, styles.spinner]}>
       <Spinkit size={20} />
     </View>
   ) : (
-    <View style={styles.buttons}>
+    <View style={place}>
       {labelButton ? (
         <SimpleButton
           type={props.selected === false ? 'outline' : 'solid'}
@@ -70,12 +73,13 @@ export function IconButtonList(props: IconButtonListProps) {
     </View>
   );
   return (
-    <AppRow imagePath={imagePath} title={title} end={labelButton || labelSecondButton ? buttons : undefined}>
+    <AppRow imagePath={imagePath} title={title} end={hasButtonsBelow ? undefined : buttons}>
       <Line text={props.description} onPress={props.descriptionOnClick} isBold />
       <Line text={props.description2} onPress={props.description2OnClick} />
       {description3OnClick && (
         <Line text={props.description3} onPress={description3OnClick} color="blue" isUnderlined />
       )}
+      {hasButtonsBelow && buttons}
     </AppRow>
   );
 }
@@ -83,6 +87,7 @@ export function IconButtonList(props: IconButtonListProps) {
 const styles = StyleSheet.create({
   link: { alignSelf: 'flex-start', paddingVertical: 4 },
   lined: { textDecorationLine: 'underline' },
-  buttons: { width: '20%', minWidth: 72, gap: 8, marginLeft: 8 },
+  beside: { width: BUTTON_WIDTH, gap: 8, marginLeft: 8 },
+  below: { flexDirection: 'row', gap: 8, minHeight: 36, marginTop: 4 },
   spinner: { alignItems: 'center' },
 });

@@ -4,6 +4,8 @@ import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { Touchable } from '@/components/buttons/Touchable';
 
+export const BUTTON_WIDTH = 80;
+
 interface Props {
   type?: 'solid' | 'outline';
   label: string;
@@ -38,6 +40,6 @@ export function SimpleButton({ type = 'solid', label, subject, onClick, disabled
 }
 
 const styles = StyleSheet.create({
-  box: { minHeight: 36, justifyContent: 'center', padding: 3, borderWidth: 1, borderRadius: 6 },
+  box: { width: BUTTON_WIDTH, minHeight: 36, justifyContent: 'center', padding: 3, borderWidth: 1, borderRadius: 6 },
   label: { textAlign: 'center' },
 });

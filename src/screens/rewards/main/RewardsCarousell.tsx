@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-
 import { RightArrow } from '@/components/base/pictures/icons';
 import { Row } from '@/components/base/Row';
+import { SectionHeading } from '@/components/base/Section';
 import { Text } from '@/components/base/Text';
 import { Touchable } from '@/components/buttons/Touchable';
 import { CustomCarousel } from '@/components/lists/CustomCarousel';
@@ -30,9 +30,7 @@ export function RewardsCarousell({ title, data, renderCard, isLoading, onRetry, 
   return (
     <View>
       <Row style={styles.head}>
-        <Text role="heading" isBold type={{ textSize: 'SubHeadline' }}>
-          {title}
-        </Text>
+        <SectionHeading>{title}</SectionHeading>
         {onSeeAll && (
           <Touchable role="link" aria-label="See All" hitSlop={8} onPress={onSeeAll} style={styles.link}>
             <Text isBold type={{ textSize: 'Description', textColor: 'userTypeColor' }}>

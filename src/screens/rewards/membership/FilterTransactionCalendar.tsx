@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { ContentTitle } from '@/components/base/separators';
-import { ButtonGradient } from '@/components/buttons/ButtonGradient';
+import { BottomGradientButton } from '@/components/buttons/BottomGradientButton';
 import { type ChosenDays, MonthCalendar, rangeWith } from '@/components/forms/pickers/MonthCalendar';
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
@@ -26,8 +26,8 @@ export function FilterTransactionCalendar() {
       <PageBody>
         <ContentTitle text="Choose Date" />
         <MonthCalendar daysBack={90} {...range} onPick={(day) => setRange(rangeWith(range, day))} />
-        <ButtonGradient onPress={confirm}>CONFIRM</ButtonGradient>
       </PageBody>
+      <BottomGradientButton title="CONFIRM" onPress={confirm} />
     </Container>
   );
 }

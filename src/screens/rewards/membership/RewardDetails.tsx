@@ -105,9 +105,7 @@ export function RewardDetails() {
           </Text>
         </RewardsArtwork>
         <View style={styles.part}>
-          <Text role="heading" isBold type={{ textSize: 'SubHeadline' }}>
-            Orbel Rewards is now zelvo Rewards.
-          </Text>
+          <SectionHeading>Orbel Rewards is now zelvo Rewards.</SectionHeading>
           <Text type={{ textSize: 'Description2', textColor: 'darkGrey' }} style={styles.prose}>
             Make your cash count by earning zelvo Rewards point for every Ringgit you spend! Use your points to redeem
             awesome deals or donate them to zelvo's NGO partners!

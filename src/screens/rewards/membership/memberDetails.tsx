@@ -47,9 +47,7 @@ function Tiers() {
             </FilterButton>
           ))}
         </View>
-        <Text role="heading" isBold type={{ textSize: 'SubHeadline' }}>
-          Member Benefit
-        </Text>
+        <SectionHeading>Member Benefit</SectionHeading>
         {listOf(shown?.benefit).map((benefit) => (
           <View key={benefit} style={styles.benefit}>
             <Text aria-hidden type={{ textSize: 'Description', textColor: 'userTypeColor' }}>
@@ -84,6 +82,14 @@ const styles = StyleSheet.create({
   card: { overflow: 'hidden' },
   part: { gap: 6, padding: 15 },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginBottom: 10 },
-  chip: { width: 'auto', minWidth: '23%', height: 34, paddingHorizontal: 12, borderRadius: 17, fontSize: 12 },
+  chip: {
+    width: 'auto',
+    minWidth: '23%',
+    height: 34,
+    paddingHorizontal: 12,
+    borderRadius: 17,
+    fontSize: 12,
+    fontFamily: 'Roboto-Bold',
+  },
   benefit: { flexDirection: 'row' },
 });

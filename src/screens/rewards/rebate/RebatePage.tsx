@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { ContentTitle } from '@/components/base/separators';
-import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { BottomGradientButton } from '@/components/buttons/BottomGradientButton';
 import { Container } from '@/components/page/Container';
@@ -40,12 +39,6 @@ export const RebatePage = ({ title, text, button, children }: Props) => (
     </PageBody>
     {button && <BottomGradientButton {...button} />}
   </>
-);
-
-export const Words = ({ children }: { children: ReactNode }) => (
-  <Text type={{ textSize: 'Description', textColor: 'grey' }} style={{ lineHeight: 21 }}>
-    {children}
-  </Text>
 );
 
 export const TintedBox = ({ children }: { children: ReactNode }) => (

@@ -1,11 +1,11 @@
 import { View } from 'react-native';
-
+import { Intro } from '@/components/base/separators';
 import { Text } from '@/components/base/Text';
 import { FormBoundTextBox } from '@/components/forms/FormBoundTextBox';
 import { useForm } from '@/components/forms/useForm';
 import { goBack, navigate, openRoutes, resetStack } from '@/routes/navigate';
 import { useSignInGate } from '@/routes/signInGate';
-import { RebatePage, RebateScreen, TintedBox, Words } from '@/screens/rewards/rebate/RebatePage';
+import { RebatePage, RebateScreen, TintedBox } from '@/screens/rewards/rebate/RebatePage';
 import { logEvent } from '@/store/analytics/firebase.requests';
 import { useIsSignedIn } from '@/store/identity/useIsSignedIn';
 import { checkEligibilityRebate24Hour } from '@/store/rewards/rebate.requests';
@@ -40,10 +40,10 @@ export function Redemption24Hours() {
           <Text isBold type={{ textSize: 'SubHeadline' }}>
             Key in your NRIC, Passport Number or Business Registration Number (BRN)
           </Text>
-          <Words>
+          <Intro>
             Please key in the correct ID. NRIC, Passport Number or Business Registration Number (BRN) must be the one
             registered for zelvo account
-          </Words>
+          </Intro>
           <View style={{ flexDirection: 'row', marginTop: 6 }}>
             <FormBoundTextBox
               form={form}

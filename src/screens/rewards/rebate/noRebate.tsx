@@ -1,10 +1,11 @@
 import { Link } from '@/components/base/inlineText';
+import { Intro } from '@/components/base/separators';
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
 import { URL } from '@/config/backEnd/url';
 import { openAddress } from '@/platform/openAddress';
 import { goHome } from '@/routes/navigate';
-import { RebatePage, Words } from '@/screens/rewards/rebate/RebatePage';
+import { RebatePage } from '@/screens/rewards/rebate/RebatePage';
 
 export const NothingToClaim = ({ onHome }: { onHome: () => void }) => (
   <RebatePage
@@ -12,13 +13,13 @@ export const NothingToClaim = ({ onHome }: { onHome: () => void }) => (
     text="There is no amount eligible to be claimed"
     button={{ title: 'Back to Home', onPress: onHome }}
   >
-    <Words>
+    <Intro>
       Click{' '}
       <Link onPress={() => void openAddress(URL.drupal.homeBroadbandTnC)} style={{ textDecorationLine: 'underline' }}>
         here
       </Link>{' '}
       to know more
-    </Words>
+    </Intro>
   </RebatePage>
 );
 

@@ -1,6 +1,7 @@
+import { Intro } from '@/components/base/separators';
 import { ReferenceCard } from '@/components/page/RequestSubmitted';
 import { closeScreens, navigate, openRoutes, resetStack, useParams } from '@/routes/navigate';
-import { RebatePage, RebateScreen, Words } from '@/screens/rewards/rebate/RebatePage';
+import { RebatePage, RebateScreen } from '@/screens/rewards/rebate/RebatePage';
 import { openAccountNumber } from '@/store/accounts/accountDetails';
 import { useAppSelector } from '@/store/store';
 import { asText } from '@/utils/text';
@@ -25,10 +26,10 @@ function RebateSuccess() {
         button={{ title: 'Back to Home', onPress: () => resetStack() }}
       >
         <ReferenceCard label="REFERENCE NO." refId={asText(referenceNumber)} />
-        <Words>
+        <Intro>
           We will immediately process the adjustment for you. You should be able to see deducted bill amount in your
           next month bill
-        </Words>
+        </Intro>
       </RebatePage>
     </RebateScreen>
   );

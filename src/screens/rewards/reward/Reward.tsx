@@ -1,10 +1,10 @@
 import dayjs from 'dayjs';
 import { useLayoutEffect } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-
 import { HtmlText } from '@/components/base/HtmlText';
 import { Close } from '@/components/base/pictures/icons';
 import { Picture } from '@/components/base/pictures/Picture';
+import { SectionHeading } from '@/components/base/Section';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { BottomActionButton } from '@/components/buttons/BottomActionButton';
@@ -83,9 +83,7 @@ export function Reward({ item, bill, viewOnly }: Props) {
         </View>
         {Boolean(item.code_value || item.download_url) && <Voucher item={item} />}
         <View style={[styles.lines, rule, styles.details]}>
-          <Text role="heading" isBold type={{ textSize: 'SubHeadline' }}>
-            Redeem Details
-          </Text>
+          <SectionHeading>Redeem Details</SectionHeading>
           {(flow === 'account' || flow === 'multiple') && (
             <Line>{`Redeemed on ${dayOrToday(item.redemption_created_at)}`}</Line>
           )}

@@ -1,8 +1,9 @@
 import { View } from 'react-native';
 import { HtmlText } from '@/components/base/HtmlText';
+import { SectionHeading } from '@/components/base/Section';
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
-import { ButtonGradient } from '@/components/buttons/ButtonGradient';
+import { BottomGradientButton } from '@/components/buttons/BottomGradientButton';
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
 import { PageBody } from '@/components/page/PageBody';
@@ -18,18 +19,17 @@ export function FaqDetail() {
     <Container>
       <Header isSolid caption={title} />
       <PageBody>
-        <Text role="heading" isBold type={{ textSize: 'SubHeadline' }} style={{ lineHeight: 22 }}>
-          {title}
-        </Text>
+        <SectionHeading style={{ lineHeight: 22 }}>{title}</SectionHeading>
         <HtmlText>{html}</HtmlText>
       </PageBody>
-      <View style={{ gap: 4, padding: 15, borderTopWidth: 0.5, borderTopColor: colors.horizontalLineColor }}>
+      <View style={{ paddingTop: 12, borderTopWidth: 0.5, borderTopColor: colors.horizontalLineColor }}>
         <Text type={{ textSize: 'SmallDescription' }} style={{ textAlign: 'center' }}>
           Still need help?
         </Text>
-        <ButtonGradient onPress={() => void inAppBrowserService.open(environment.chatbotURL)}>
-          Chat with Tavra
-        </ButtonGradient>
+        <BottomGradientButton
+          title="Chat with Tavra"
+          onPress={() => void inAppBrowserService.open(environment.chatbotURL)}
+        />
       </View>
     </Container>
   );
