@@ -1,9 +1,9 @@
 import { Router } from 'express';
 
 import { type Account, type Bill, sumCents } from '../accounts/accounts';
+import { groupedAmount } from '../core/money';
 import { makePdf, type PdfDocument } from '../core/pages/makePdf';
 import type { Operator } from '../operator';
-import { amount } from './billRecords';
 
 const DAY = 'DD MMM YYYY';
 
@@ -16,14 +16,14 @@ const ofBill = (account: Account, { number, date, dueDate, cents }: Bill): PdfDo
     'Account No.': account.number,
     'Bill No.': number,
     'Bill date': date.format(DAY),
-    'Charges of this month': `RM ${amount(cents)}`,
+    'Charges of this month': `RM ${groupedAmount(cents)}`,
     'Please pay before': dueDate.format(DAY),
   },
 });
 
 function ofYear({ number, bills, payments }: Account, year: number): PdfDocument {
   const total = (entries: Pick<Bill, 'date' | 'cents'>[]) =>
-    `RM ${amount(sumCents(entries.filter(({ date }) => date.year() === year)))}`;
+    `RM ${groupedAmount(sumCents(entries.filter(({ date }) => date.year() === year)))}`;
   return {
     title: `Annual Statement ${year}`,
     sections: { 'Account No.': number, Billed: total(bills), Paid: total(payments) },

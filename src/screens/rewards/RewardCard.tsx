@@ -11,7 +11,7 @@ import { htmlTagRemover } from '@/utils/formatters';
 import { platformImage, type RewardsItem } from '@/utils/products/rewards';
 import { asText } from '@/utils/text';
 
-const HEIGHT = 230;
+export const HEIGHT = 230;
 
 interface Props {
   item: RewardsItem;

@@ -71,6 +71,6 @@ export const TvappNetflixChangePlan = () => (
 const styles = StyleSheet.create({
   // Four columns need all of a narrow phone.
   table: { flexDirection: 'row', marginHorizontal: -8 },
-  column: { flex: 1.2, flexDirection: 'row' },
+  column: { flex: 1.1, flexDirection: 'row' },
   unknown: { flex: 1, alignSelf: 'center', textAlign: 'center' },
 });

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Glyph } from '@/components/base/pictures/Glyph';
 import { Text } from '@/components/base/Text';
@@ -11,7 +11,7 @@ import { RewardList } from '@/screens/rewards/lists/RewardList';
 import { useVouchers } from '@/screens/rewards/lists/useVouchers';
 import { MembershipGate } from '@/screens/rewards/MembershipGate';
 import { NothingListed, Waiting } from '@/screens/rewards/notices';
-import { RewardCard } from '@/screens/rewards/RewardCard';
+import { HEIGHT, RewardCard } from '@/screens/rewards/RewardCard';
 import { openVoucher } from '@/store/rewards/openReward';
 import { deleteVoucher, getMyRewards, getMyVouchers, updateRewardsItem } from '@/store/rewards/vouchers.requests';
 import { type AppThunk, useAppDispatch, useAppSelector } from '@/store/store';
@@ -32,7 +32,9 @@ const revealVoucher =
 function VoucherCard({ item }: { item: RewardsItem }) {
   const dispatch = useAppDispatch();
   const { colors, iconColor } = useTheme();
-  const card = { item, picture: { fit: 'contain' }, onPress: () => openVoucher(item) } as const;
+  // Lower on narrow phones, where a wide picture would leave bands above and below it.
+  const height = Math.min(HEIGHT, useWindowDimensions().width * 0.42 + 66);
+  const card = { item, height, picture: { fit: 'contain' }, onPress: () => openVoucher(item) } as const;
   if (isPromotion(item)) return <RewardCard {...card} label="More Info" />;
   return (
     <View>
