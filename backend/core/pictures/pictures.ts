@@ -129,7 +129,7 @@ const pictures = {
     'ice',
     'accountNumber',
     'Your account number',
-    'It is at the top right of your bill',
+    'It is at the top of your bill',
   ),
   'Zelvo TV -Vertical': device('orange', 'television'),
   'device-home': device('orange', 'home'),

@@ -33,7 +33,7 @@ function VoucherCard({ item }: { item: RewardsItem }) {
   const dispatch = useAppDispatch();
   const { colors, iconColor } = useTheme();
   // Lower on narrow phones, where a wide picture would leave bands above and below it.
-  const height = Math.min(HEIGHT, useWindowDimensions().width * 0.42 + 66);
+  const height = Math.min(HEIGHT, useWindowDimensions().width * 0.42 + 68);
   const card = { item, height, picture: { fit: 'contain' }, onPress: () => openVoucher(item) } as const;
   if (isPromotion(item)) return <RewardCard {...card} label="More Info" />;
   return (
