@@ -15,6 +15,8 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
+config.transformerPath = require.resolve('./scripts/transformer');
+
 config.resolver.resolveRequest = (context, name, platform) =>
   name === '@/config/deployment'
     ? { type: 'sourceFile', filePath: deployment }

@@ -10,6 +10,7 @@ import { enableScreens } from 'react-native-screens';
 import { Glyph } from '@/components/base/pictures/Glyph';
 import { useTheme } from '@/components/base/useTheme';
 import { Touchable } from '@/components/buttons/Touchable';
+import { InTabs } from '@/components/page/Container';
 import { ASSETS } from '@/config/look/assets';
 import { inks } from '@/config/look/colors';
 import { screenLayout } from '@/navigation/screenLayout';
@@ -66,30 +67,32 @@ export function Tab() {
   const { bottom } = useSafeAreaInsets();
   const unread = useAppSelector(unreadMessages);
   return (
-    <Navigator
-      screenLayout={screenLayout}
-      screenOptions={({ route: { name } }) => ({
-        headerShown: false,
-        tabBarStyle: {
-          height: 58 + bottom,
-          backgroundColor: colors.backgroundColor2,
-          borderTopColor: colors.horizontalLineColor,
-        },
-        tabBarButton,
-        tabBarActiveTintColor: ink,
-        tabBarInactiveTintColor: colors.tabBarInactiveTextColor,
-        tabBarLabelStyle: { fontFamily: 'DMSans-Regular' },
-        tabBarIconSize: iconSize,
-        tabBarIcon: ({ focused, color }) => (
-          <Glyph name={icons[name][focused ? 0 : 1]} size={iconSize} color={focused ? iconColor : color} />
-        ),
-        ...(name === 'Profile' && badge(unread)),
-      })}
-      screenListeners={({ route: { name } }) => ({ tabPress: () => logEvent('H28', { info: name }) })}
-    >
-      {Object.entries(tabs).map(([name, getComponent]) => (
-        <Screen key={name} name={name as keyof TabParams} getComponent={getComponent} />
-      ))}
-    </Navigator>
+    <InTabs value>
+      <Navigator
+        screenLayout={screenLayout}
+        screenOptions={({ route: { name } }) => ({
+          headerShown: false,
+          tabBarStyle: {
+            height: 58 + bottom,
+            backgroundColor: colors.backgroundColor2,
+            borderTopColor: colors.horizontalLineColor,
+          },
+          tabBarButton,
+          tabBarActiveTintColor: ink,
+          tabBarInactiveTintColor: colors.tabBarInactiveTextColor,
+          tabBarLabelStyle: { fontFamily: 'DMSans-Regular' },
+          tabBarIconSize: iconSize,
+          tabBarIcon: ({ focused, color }) => (
+            <Glyph name={icons[name][focused ? 0 : 1]} size={iconSize} color={focused ? iconColor : color} />
+          ),
+          ...(name === 'Profile' && badge(unread)),
+        })}
+        screenListeners={({ route: { name } }) => ({ tabPress: () => logEvent('H28', { info: name }) })}
+      >
+        {Object.entries(tabs).map(([name, getComponent]) => (
+          <Screen key={name} name={name as keyof TabParams} getComponent={getComponent} />
+        ))}
+      </Navigator>
+    </InTabs>
   );
 }

@@ -1,4 +1,3 @@
-import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import { createContext, useContext } from 'react';
 import { KeyboardAvoidingView } from 'react-native';
 import { type Edges, SafeAreaView, type SafeAreaViewProps, useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -14,6 +13,9 @@ interface Props extends Omit<SafeAreaViewProps, 'edges'> {
 /** Whether something around this place keeps clear of notches and system bars already. */
 export const InContainer = createContext(false);
 
+/** Whether the bottom tabs stand under this place. Asking their package would bring it into the start of the app. */
+export const InTabs = createContext(false);
+
 const allEdges: Edges = ['top', 'right', 'bottom', 'left'];
 const aboveTabBar: Edges = ['top', 'right', 'left'];
 
@@ -24,7 +26,7 @@ const aboveTabBar: Edges = ['top', 'right', 'left'];
 export function Container({ backgroundColor, componentTheme, style, ...rest }: Props) {
   const { colors } = useTheme(componentTheme);
   const { bottom } = useSafeAreaInsets();
-  const hasTabBar = useContext(BottomTabBarHeightContext) !== undefined;
+  const hasTabBar = useContext(InTabs);
   return (
     <InContainer value>
       {/* Drawn from edge to edge, the window does not shrink for the keyboard on Android either. */}
