@@ -7,7 +7,7 @@ import { BottomGradientButton } from '@/components/buttons/BottomGradientButton'
 import { TextLink } from '@/components/buttons/TextLink';
 import { Container } from '@/components/page/Container';
 import { StatusHeader } from '@/components/page/Header';
-import { OrderItem, RequestSubmitted } from '@/components/page/RequestSubmitted';
+import { OrderItem } from '@/components/page/RequestSubmitted';
 import { CommonPage } from '@/components/page/states/CommonPage';
 import { FeedbackForm } from '@/components/support/FeedbackForm';
 import { FREE_BOX } from '@/config/addOns/addonCategories';
@@ -16,6 +16,7 @@ import { type Checkout, checkoutOf } from '@/screens/addOns/checkout/checkout';
 import { Note } from '@/screens/addOns/checkout/Note';
 import { feeOf } from '@/screens/addOns/checkout/orderTexts';
 import { redeemPoints } from '@/screens/addOns/checkout/points';
+import { OrderReceived } from '@/screens/addOns/OrderReceived';
 import { moeAnalyticsLog } from '@/store/analytics/engagement';
 import { setOrderMobileNumber } from '@/store/broadbandSignUp/ostraHome.actions';
 import { openChatbot } from '@/store/identity/profile.links';
@@ -61,11 +62,7 @@ function Receipt({ checkout, orderNo }: { checkout: Checkout; orderNo: string })
 
   return (
     <>
-      <RequestSubmitted
-        picture="ionic:checkmark-done"
-        heading="We have received your order"
-        texts={['We will send your order summary and confirmation via email. We look forward to serve you!']}
-      >
+      <OrderReceived>
         <OrderItem
           label="Order Number"
           refId={orderNo}
@@ -85,7 +82,7 @@ function Receipt({ checkout, orderNo }: { checkout: Checkout; orderNo: string })
           </Text>
         </Section>
         <TextLink onPress={() => void openChatbot()}>Chat with us</TextLink>
-      </RequestSubmitted>
+      </OrderReceived>
       <FeedbackForm />
       <BottomGradientButton title="BACK TO HOME" onPress={goHome} />
     </>

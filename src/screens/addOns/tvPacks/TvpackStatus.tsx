@@ -3,9 +3,10 @@ import { Text } from '@/components/base/Text';
 import { TextLink } from '@/components/buttons/TextLink';
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
-import { OrderItem, RequestSubmitted } from '@/components/page/RequestSubmitted';
+import { OrderItem } from '@/components/page/RequestSubmitted';
 import { CommonPage } from '@/components/page/states/CommonPage';
 import { BackToHome } from '@/screens/addOns/BackToHome';
+import { OrderReceived } from '@/screens/addOns/OrderReceived';
 import type { TvPackItem } from '@/services/types/addOns';
 import { openChatbot } from '@/store/identity/profile.links';
 import { useAppSelector } from '@/store/store';
@@ -27,11 +28,7 @@ export function TvpackStatus() {
     <Container>
       <Header isSolid isBorderless hideIcon caption="Order Completed" />
       {pack && order ? (
-        <RequestSubmitted
-          picture="ionic:checkmark-done"
-          heading="We have received your order"
-          texts={['We will send your order summary and confirmation via email. We look forward to serve you!']}
-        >
+        <OrderReceived>
           <OrderItem
             label="Order Number"
             refId={order.OrderNo}
@@ -42,7 +39,7 @@ export function TvpackStatus() {
             ]}
           />
           <TextLink onPress={() => void openChatbot()}>Chat with us</TextLink>
-        </RequestSubmitted>
+        </OrderReceived>
       ) : (
         <CommonPage pageType="isEmptyPage" type="Layout" />
       )}
