@@ -22,3 +22,9 @@ export const fileNameOf = (address = '') => address.slice(address.lastIndexOf('/
 
 /** A text as the name of a file: without what could lead to another folder or upset the file system. */
 export const toFileName = (text: string) => text.replace(/[^\p{L}\p{N} ._&-]+/gu, '-');
+
+/** For sorting plain names and ISO days, whatever their case. The first `localeCompare` of a run stalls a slow phone. */
+export function compareTexts(one: string, other: string): number {
+  const [first, second] = [asText(one).toLowerCase(), asText(other).toLowerCase()];
+  return first === second ? 0 : first < second ? -1 : 1;
+}

@@ -16,6 +16,7 @@ import { requestChangePlan } from '@/store/mobileLines/plan/postpaidCOP.requests
 import { mayBuyDevice, startChangeOfPlan, startDevicePurchase } from '@/store/mobileLines/starts';
 import { retrieveSupplementary, setCurrentSupplementary } from '@/store/mobileLines/supplementary/supplementaryLine';
 import { type AppDispatch, useAppDispatch, useAppSelector } from '@/store/store';
+import { compareTexts } from '@/utils/text';
 
 function openService(selection: ServiceSelection, dispatch: AppDispatch) {
   const { GroupMembers } = selection.serviceObj;
@@ -100,7 +101,7 @@ function useLineOffers({ acctObj, serviceObj: service }: ServiceSelection) {
 function Products({ Products: products }: ServiceAccount) {
   if (!products?.[0]?.ProductName) return null;
   return [...products]
-    .sort((one, other) => one.ProductName.localeCompare(other.ProductName))
+    .sort((one, other) => compareTexts(one.ProductName, other.ProductName))
     .map(({ ProductName, SerialNumber }) => (
       <Text key={ProductName + SerialNumber} type={{ textSize: 'Description', textColor: 'grey' }}>
         {ProductName}: <Text type={{ textSize: 'Description' }}>{SerialNumber || 'NA'}</Text>

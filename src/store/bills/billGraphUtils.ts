@@ -3,6 +3,7 @@ import type { Bill, BillingRecord } from '@/services/types/accounts';
 import type { BillAttributeItem } from '@/services/types/bills';
 import type { TabroStatement } from '@/store/bills/tabroCache';
 import { readDay } from '@/utils/dates';
+import { compareTexts } from '@/utils/text';
 
 type Trend = NonNullable<BillingRecord['BillingTrend']>[number];
 
@@ -33,7 +34,7 @@ const heightOf = (amount: string | number) => Math.max(0, Number(plain(amount)) 
 const toMonths = (rows: Row[]): BillMonth[] =>
   rows
     .filter(({ BillDate, due }) => BillDate && due != null)
-    .sort((one, other) => one.BillDate.localeCompare(other.BillDate))
+    .sort((one, other) => compareTexts(one.BillDate, other.BillDate))
     .map(({ BillDate, due, second }, index, months) => {
       const amount = Number(plain(due));
       const isLabelled = index === months.length - 1 || amount <= 0;

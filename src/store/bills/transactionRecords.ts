@@ -1,5 +1,6 @@
 import { listOf } from '@/services/answers';
 import type { AmountText, Bill, BillingRecord, Payment, Purchase } from '@/services/types/accounts';
+import { compareTexts } from '@/utils/text';
 
 interface Merged {
   date: string;
@@ -48,5 +49,5 @@ const dayOf = ({ date }: Merged) => date.slice(0, 10);
 export function transactionRecords(record: BillingRecord): TransactionRecord[] {
   const { billing, payment, purchase } = recordsByKind(record);
   const dated = [...billing, ...payment, ...purchase].filter(({ date }) => date);
-  return dated.sort((one, other) => dayOf(other).localeCompare(dayOf(one)));
+  return dated.sort((one, other) => compareTexts(dayOf(other), dayOf(one)));
 }
