@@ -5,7 +5,7 @@ import { BottomGradientButton } from '@/components/buttons/BottomGradientButton'
 import { RadioButtonBox } from '@/components/forms/RadioButton';
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
-import { PageBody } from '@/components/page/PageBody';
+import { cardOutset, PageBody } from '@/components/page/PageBody';
 import { CommonPage } from '@/components/page/states/CommonPage';
 import { goBack } from '@/routes/navigate';
 import { chosenPlan, setSelectedChangePlanObject } from '@/store/accounts/plan/changePlan';
@@ -32,7 +32,7 @@ export function SelectPlan() {
         <>
           <PageBody>
             <ContentTitle text="Select Plan" description="Select the best plan suits for you" />
-            <View role="radiogroup" style={{ marginHorizontal: -5 }}>
+            <View role="radiogroup" style={cardOutset}>
               {plans.map(({ id, productNameDisplay = '' }) => (
                 <RadioButtonBox
                   key={id}

@@ -7,7 +7,7 @@ import { ContentTitle } from '@/components/base/separators';
 import { BottomActionButton } from '@/components/buttons/BottomActionButton';
 import { RadioButtonBox } from '@/components/forms/RadioButton';
 import { Header } from '@/components/page/Header';
-import { PageBody } from '@/components/page/PageBody';
+import { cardOutset, PageBody } from '@/components/page/PageBody';
 import { settings } from '@/config/settings';
 import { navigate } from '@/routes/navigate';
 import { FibreServicePage } from '@/screens/addOns/requests/FibreServicePage';
@@ -50,7 +50,7 @@ function Upgrades(selection: ServiceSelection) {
         <ContentTitle text="Details" />
         <LabelValue label="Current Plan">{selection.serviceObj.ProdPromName}</LabelValue>
         <LabelValue label="New Plan">
-          <View role="radiogroup" aria-label="New Plan" style={{ marginHorizontal: -5 }}>
+          <View role="radiogroup" aria-label="New Plan" style={cardOutset}>
             {options.map((option) => (
               <RadioButtonBox
                 key={option}

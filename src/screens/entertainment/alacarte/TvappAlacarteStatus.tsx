@@ -20,15 +20,14 @@ import { keyOf } from '@/utils/products/streamingApps';
 export function TvappAlacarteStatus() {
   const dispatch = useAppDispatch();
   const params = useParams('TvappAlacarteStatus');
-  const goHome = () => dispatch(backToHome());
-  useBackKey(goHome);
+  useBackKey(backToHome);
 
   const goOn = (accountId: string) => {
     dialogBoxList('OTT_ACTIVATION_TIPS', backToEntertainment);
     void dispatch(getTvAppsSubscription(accountId, true));
   };
   return (
-    <StreamingPage header={<Header caption="Submitted" hideIcon onHome={goHome} />}>
+    <StreamingPage header={<Header caption="Submitted" hideIcon onHome={backToHome} />}>
       {({ accountId }) => (
         <>
           <RequestSubmitted heading="Request Submitted" texts={[RECEIVED, WILL_NOTIFY]}>

@@ -42,7 +42,7 @@ export function OrderReview({ consents, label = 'SUBMIT', isHeldBack, order, onA
   const isAccepted = acceptedAs !== undefined;
   const isBusy = isSending || (isAccepted && Boolean(staysBusy));
   // The list below would place the order again.
-  useBackKey(isAccepted ? () => dispatch(backToHome()) : undefined, isSending || isAccepted);
+  useBackKey(isAccepted ? backToHome : undefined, isSending || isAccepted);
 
   const send = async () => {
     setIsSending(true);

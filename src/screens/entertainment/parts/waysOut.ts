@@ -1,14 +1,14 @@
 import { closeScreens, navigate, openRoutes } from '@/routes/navigate';
 import { resetTvApp } from '@/store/entertainment/tvApps';
-import type { AppThunk } from '@/store/store';
+import { getStore } from '@/store/getStore';
 
 // Neither leaves a page of the order to come back to: its list and its summary would place it again.
 
 /** Ends an order of streaming apps. */
-export const backToHome = (): AppThunk<void> => (dispatch) => {
+export function backToHome(): void {
   navigate('Home');
-  dispatch(resetTvApp());
-};
+  getStore().dispatch(resetTvApp());
+}
 
 /** Leads to My Entertainment, also from an order that was begun somewhere else. */
 export function backToEntertainment(): void {

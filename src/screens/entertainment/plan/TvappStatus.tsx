@@ -12,7 +12,7 @@ import { IconList } from '@/screens/entertainment/parts/AppRow';
 import { NothingToShow } from '@/screens/entertainment/parts/StreamingPage';
 import { RECEIVED, WILL_NOTIFY } from '@/screens/entertainment/parts/texts';
 import { backToHome } from '@/screens/entertainment/parts/waysOut';
-import { useAppDispatch, useAppSelector } from '@/store/store';
+import { useAppSelector } from '@/store/store';
 import { isChecked, isNetflix, keyOf } from '@/utils/products/streamingApps';
 
 const texts = [RECEIVED, WILL_NOTIFY].map((text) => (
@@ -23,7 +23,6 @@ const texts = [RECEIVED, WILL_NOTIFY].map((text) => (
 
 /** Ends the activation of a plan's apps. Who activated Netflix without an order goes on to the service's details. */
 export function TvappStatus() {
-  const dispatch = useAppDispatch();
   const { order, tvAppList } = useAppSelector((state) => state.tvApps);
   // The way home empties the state while this page is still there.
   const [hadOrder] = useState(order.refNo !== null);
@@ -33,8 +32,7 @@ export function TvappStatus() {
   }, [hadOrder]);
 
   const hasOrder = order.refNo !== null;
-  const goHome = () => dispatch(backToHome());
-  useBackKey(goHome, hasOrder);
+  useBackKey(backToHome, hasOrder);
 
   return (
     <Container>
@@ -54,7 +52,7 @@ export function TvappStatus() {
               ))}
             </View>
           </RequestSubmitted>
-          <BottomGradientButton title="BACK TO HOME" onPress={goHome} />
+          <BottomGradientButton title="BACK TO HOME" onPress={backToHome} />
         </>
       ) : (
         <NothingToShow />

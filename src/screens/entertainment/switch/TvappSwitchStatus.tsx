@@ -13,7 +13,6 @@ import { dateLine, WILL_NOTIFY } from '@/screens/entertainment/parts/texts';
 import { backToHome } from '@/screens/entertainment/parts/waysOut';
 import { OldApp } from '@/screens/entertainment/switch/OldApp';
 import { loginIdOf, type Subscriber } from '@/store/entertainment/subscriber';
-import { useAppDispatch } from '@/store/store';
 
 const WILL_MAIL = 'Email status activation switch app will be sent your email address for your further action.';
 
@@ -26,7 +25,7 @@ const Side = ({ title, children }: { title: string; children: ReactNode }) => (
   </View>
 );
 
-function Confirmation({ subscriber, onHome }: { subscriber: Subscriber; onHome: () => void }) {
+function Confirmation({ subscriber }: { subscriber: Subscriber }) {
   const { referenceNo, oldApp, newApp } = useParams('TvappSwitchStatus');
   return (
     <>
@@ -50,19 +49,17 @@ function Confirmation({ subscriber, onHome }: { subscriber: Subscriber; onHome: 
           You may track your activation status at My Entertainment Page.
         </Text>
       </RequestSubmitted>
-      <BottomGradientButton title="BACK TO HOME" onPress={onHome} />
+      <BottomGradientButton title="BACK TO HOME" onPress={backToHome} />
     </>
   );
 }
 
 /** Tells by which number a switch is known, and when it takes place. */
 export function TvappSwitchStatus() {
-  const dispatch = useAppDispatch();
-  const goHome = () => dispatch(backToHome());
-  useBackKey(goHome);
+  useBackKey(backToHome);
   return (
-    <StreamingPage header={<StatusHeader caption="Switch Confirmation" onPress={goHome} />}>
-      {(subscriber) => <Confirmation subscriber={subscriber} onHome={goHome} />}
+    <StreamingPage header={<StatusHeader caption="Switch Confirmation" onPress={backToHome} />}>
+      {(subscriber) => <Confirmation subscriber={subscriber} />}
     </StreamingPage>
   );
 }

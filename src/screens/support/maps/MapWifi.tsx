@@ -13,6 +13,7 @@ import { MapCardComponent } from '@/screens/support/maps/MapCardComponent';
 import { OfflineBanner } from '@/screens/support/maps/OfflineBanner';
 import { useCustomerPosition } from '@/screens/support/maps/useCustomerPosition';
 import type { HotspotRow } from '@/services/types/hotspots';
+import { useIsSignedIn } from '@/store/identity/useIsSignedIn';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { setSelectedWifiAP, toSelectedSite } from '@/store/support/wifi';
 import { getNearByWifiAP } from '@/store/support/wifi.requests';
@@ -22,7 +23,7 @@ import { isPosition } from '@/utils/positions';
 function HotspotMap({ isFollowing }: { isFollowing: boolean }) {
   const dispatch = useAppDispatch();
   const top = useTopInset();
-  const isGuest = useAppSelector((state) => state.persist.profile.token === null);
+  const isGuest = !useIsSignedIn();
   const selectedWifiAP = useAppSelector((state) => state.maps.wifi.selectedWifiAP);
   const nearByWifiAp = useAppSelector((state) => state.maps.wifi.nearByWifiAp);
   const [region, setRegion] = useState<MapRegion>();
