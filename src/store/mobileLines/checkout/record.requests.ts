@@ -111,9 +111,10 @@ function toCalculation(state: RootState): OrderPriceQuery {
 const calculate = request({
   start: paymentCalculateStarted,
   send: (state: RootState) => verdoApi.paymentCalculate(toCalculation(state)),
+  // Without a price nothing is free.
   test: (answer) =>
     readAnswer(answer).type === 'OK' &&
-    Array.isArray(answer.response) &&
+    listOf(answer.response).length > 0 &&
     listOf(answer.response).every(({ TotalAmount }) => amountOf(TotalAmount) !== undefined),
   done: ({ response }) => paymentCalculateSuccess(sumOf(listOf(response).map(({ TotalAmount }) => TotalAmount))),
   // Neither 0 nor the total of an earlier cart may stand for a price that is not known.
