@@ -234,8 +234,20 @@ export interface StackParams {
   FrelConsent: undefined;
   FrelCloudGaming: undefined;
   FrelReviewOrder: { referenceNo?: string };
-  /** The customer's fibre accounts to pick from: all, those whose streaming apps wait for activation, or one to move. */
-  HomeServices: { title?: string; isTvAppsActivation?: boolean; isMovingHome?: boolean } | undefined;
+  /**
+   * The customer's fibre accounts to pick from: all, those whose streaming apps wait for activation, or one to move.
+   * `nextScreen` works on the one that was picked, and gets the other texts.
+   */
+  HomeServices:
+    | {
+        title?: string;
+        isTvAppsActivation?: boolean;
+        isMovingHome?: boolean;
+        nextScreen?: RouteName;
+        planPrice?: string;
+        planSpeedCategory?: string;
+      }
+    | undefined;
   HomeServicesAccountSummary: { title?: string } | undefined;
   ZRVUX: undefined;
 
@@ -390,6 +402,7 @@ const innerRoutes: Record<Exclude<RouteName, PlainRoute>, true> & Partial<Record
   AddOnOrderStatus: true,
   TvpackStatus: true,
   TvPackFreeZpbStatus: true,
+  FrelConsent: true,
   FrelReviewOrder: true,
 
   // entertainment

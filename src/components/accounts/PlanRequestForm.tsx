@@ -23,7 +23,8 @@ interface Props {
 
 /** The last step of a request for another plan: how the staff can reach the customer, and what they agree to. */
 export function PlanRequestForm({ account: { email, phone }, consents, onSubmit }: Props) {
-  const { salutation } = useAppSelector((state) => state.accounts.changePlan);
+  // A failed request empties the state.
+  const [{ salutation }] = useState(useAppSelector((state) => state.accounts.changePlan));
   const [secondaryMobileNumber, setSecondaryMobileNumber] = useState('');
   const [preferredContactTime, setPreferredContactTime] = useState<ContactTime>();
   const [given, setGiven] = useState<number[]>([]);

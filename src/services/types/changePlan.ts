@@ -60,12 +60,12 @@ export interface PlanOrder {
   serviceId: string;
   newPlanId: string;
   newPlanName: string;
-  encryptedBillingAccountNo?: string;
-  accountId?: string;
-  addressId?: string;
-  contactId?: string;
-  customerName?: string;
-  mobileNumber?: string;
+  encryptedBillingAccountNo: string;
+  accountId: string;
+  addressId: string;
+  contactId: string;
+  customerName: string;
+  mobileNumber: string;
 }
 
 export interface PlanOrderAnswer {

@@ -1,7 +1,7 @@
 import { navigate } from '@/routes/navigate';
-import { isNotRefused } from '@/services/answers';
 import { changePlanApi } from '@/services/api/changePlanApi';
 import type { ChangePlanLead } from '@/services/types/changePlan';
+import { isTaken } from '@/store/accounts/plan/changePlan.requests';
 import {
   cloudGamingFailed,
   cloudGamingStarted,
@@ -22,7 +22,7 @@ const toAccounts = () => navigate('Account');
 const createOrder = request({
   start: createOrderStarted,
   send: (lead: ChangePlanLead) => changePlanApi.requestChangePlanCreateOder(lead),
-  test: isNotRefused,
+  test: isTaken,
   done: createOrderSuccess,
   failed: createOrderFailed,
   event: { failed: 'A19', api1: 'createOrder' },
@@ -39,9 +39,9 @@ export const requestSubmitFrelOrder =
       if (outcome.failure) dialogBoxList('GENERIC_ERROR_DIALOG', toAccounts);
       return;
     }
-    const { FrelId, Message } = outcome.answer;
+    const { FrelId } = outcome.answer;
     if (FrelId) dialogBoxList('CHANGE_PLAN_SUCCESS', toAccounts, FrelId);
-    else if (Message) dialogBoxList('CHANGE_PLAN_EXCEED', toAccounts);
+    else dialogBoxList('CHANGE_PLAN_EXCEED', toAccounts);
     logEvent('A18', { referenceNumber: FrelId, api1: 'createOrder' });
   };
 

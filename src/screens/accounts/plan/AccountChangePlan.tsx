@@ -8,14 +8,15 @@ import { Text } from '@/components/base/Text';
 import { BottomActionButton } from '@/components/buttons/BottomActionButton';
 import { Header } from '@/components/page/Header';
 import { PageBody } from '@/components/page/PageBody';
-import { navigate, useParams } from '@/routes/navigate';
+import { navigate, replaceScreen, useParams } from '@/routes/navigate';
 import { ChangePlanCard } from '@/screens/accounts/plan/ChangePlanCard';
+import type { PlanListQuery } from '@/services/types/changePlan';
 import type { ServiceSelection } from '@/store/accounts/accountInfoUtils';
 import { chosenPlan, setSelectedChangePlanObject, setSelectedSalutation } from '@/store/accounts/plan/changePlan';
 import { getChangePlanProducts } from '@/store/accounts/plan/changePlan.requests';
-import { preselectedPlan } from '@/store/accounts/plan/changePlanUtils';
+import { isOffer, offeredPlan, type PlanOffer } from '@/store/accounts/plan/changePlanUtils';
 import { logEvent } from '@/store/analytics/firebase.requests';
-import { useAppDispatch, useAppSelector } from '@/store/store';
+import { type AppThunk, useAppDispatch, useAppSelector } from '@/store/store';
 
 /** Where a customer asks for a plan that the app can't order by itself: what changes, and for whom. */
 export const AccountChangePlan = () => (
@@ -24,28 +25,39 @@ export const AccountChangePlan = () => (
   </ServicePage>
 );
 
+/** Loads the plans for a service. Where none is the one on offer, the whole list takes the place of this screen. */
+const loadPlans =
+  (query: PlanListQuery, offer: PlanOffer): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    if (!(await dispatch(getChangePlanProducts(query))) || !isOffer(offer)) return;
+    const { accounts, nav } = getState();
+    if (nav.screenState === 'AccountChangePlan' && !offeredPlan(accounts.changePlan.products, offer)) {
+      replaceScreen('ChangePlanList');
+    }
+  };
+
 function Request(selection: ServiceSelection) {
   const service = selection.serviceObj;
   const dispatch = useAppDispatch();
-  const params = useParams('AccountChangePlan');
+  const { planPrice, planSpeedCategory } = useParams('AccountChangePlan') ?? {};
   const { accountTypeMode } = useAppSelector((state) => state.persist.profile);
   const { products } = useAppSelector((state) => state.accounts.changePlan);
   const [chosen] = useState(useAppSelector(chosenPlan));
   const [salutation, setSalutation] = useState('Mr.');
-  const preselected = preselectedPlan(products, params);
+  const offer = { planPrice, planSpeedCategory };
   // Who comes from a campaign has chosen there, whatever they looked at before.
-  const isNamed = Boolean(params?.planPrice && params.planSpeedCategory);
-  const plan = isNamed ? preselected : chosen;
-  const meant = plan ?? preselected;
+  const plan = isOffer(offer) ? offeredPlan(products, offer) : chosen;
+  const meant = plan ?? products[0];
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a list that is emptied later is not missed here.
   useEffect(() => {
-    const productType = service.ProductType ?? '';
-    if (products.length === 0) void dispatch(getChangePlanProducts({ idType: accountTypeMode, productType }));
-  }, [accountTypeMode, service]);
+    const query = { idType: accountTypeMode, productType: service.ProductType ?? '' };
+    // An offer is not looked for among the plans of another home, which may be there still.
+    if (products.length === 0 || isOffer(offer)) void dispatch(loadPlans(query, offer));
+  }, [accountTypeMode, service, planPrice, planSpeedCategory]);
 
   const confirm = () => {
-    if (isNamed && plan) dispatch(setSelectedChangePlanObject(plan));
+    if (plan) dispatch(setSelectedChangePlanObject(plan));
     dispatch(setSelectedSalutation(salutation));
     logEvent('A75');
     navigate('AccountChangePlanContract');

@@ -5,6 +5,7 @@ import { TextLink } from '@/components/buttons/TextLink';
 import { StatusHeader } from '@/components/page/Header';
 import { OrderItem, RequestSubmitted } from '@/components/page/RequestSubmitted';
 import { FeedbackForm } from '@/components/support/FeedbackForm';
+import { useBackKey } from '@/routes/backKey';
 import { navigate } from '@/routes/navigate';
 import { PlanPage } from '@/screens/accounts/plan/PlanPage';
 import type { PlanFeature } from '@/services/types/changePlan';
@@ -24,8 +25,10 @@ export function OrderableChangePlanStatus() {
     dispatch(resetSelectedChangePlanObject());
     navigate('Home');
   };
+  // The review behind this page could send the order again.
+  useBackKey(goHome);
   return (
-    <PlanPage header={<StatusHeader caption="Order Completed" />}>
+    <PlanPage header={<StatusHeader caption="Order Completed" onPress={goHome} />}>
       {({ serviceObj }, plan) => (
         <>
           <RequestSubmitted

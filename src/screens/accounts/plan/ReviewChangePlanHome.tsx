@@ -11,9 +11,9 @@ import { orderConsents } from '@/screens/accounts/plan/consents';
 import { PlanPage } from '@/screens/accounts/plan/PlanPage';
 import type { CustomerInfoEntry } from '@/services/api/campaignApi';
 import type { ChangePlanProduct } from '@/services/types/changePlan';
-import { getAccountProfile, type ServiceSelection } from '@/store/accounts/accountInfoUtils';
-import { retrieveCustomerInfo, submitOrderable } from '@/store/accounts/plan/changePlan.requests';
-import { serviceIdOf, toOrder } from '@/store/accounts/plan/changePlanUtils';
+import type { ServiceSelection } from '@/store/accounts/accountInfoUtils';
+import { getCustomer, submitOrderable } from '@/store/accounts/plan/changePlan.requests';
+import { serviceIdOf } from '@/store/accounts/plan/changePlanUtils';
 import { logEvent } from '@/store/analytics/firebase.requests';
 import { useAppDispatch } from '@/store/store';
 import { internetConnectionCheck } from '@/store/ui/dialogBoxList';
@@ -32,15 +32,13 @@ function Review({ selection, plan }: { selection: ServiceSelection; plan: Change
   const isAgreed = given.length === orderConsents.length;
 
   useEffect(() => {
-    void dispatch(retrieveCustomerInfo()).then(
-      (outcome) => outcome.ok && setCustomer(getAccountProfile(selection, outcome.answer.response)[0]),
-    );
+    void dispatch(getCustomer(selection)).then(setCustomer);
   }, [dispatch, selection]);
 
   const submit = () => {
     logEvent('A79');
     if (!isAgreed) return;
-    void internetConnectionCheck(() => void dispatch(submitOrderable(toOrder(selection, plan, customer))));
+    void internetConnectionCheck(() => void dispatch(submitOrderable(selection, plan, customer)));
   };
   return (
     <>

@@ -105,6 +105,28 @@ test('a plan is ordered once, however often the customer presses', async () => {
   expect(store.getState().accounts.changePlan).toMatchObject({ products: [], selectedChangePlanObject: null });
 });
 
+test.each([
+  ['does not load', { status: 500 }],
+  ['has no address', { body: { response: [{ billingAccountNumber: HOUSE, contactId: 'C1' }] } }],
+])('nothing is ordered while the record of the customer %s', async (_, answer) => {
+  const { gateway } = await openAccount('ChangePlanList', HOUSE);
+  gateway.plan(endpoints.getAddonServices, { ...answer, times: 2 });
+  await press('Internet and TV');
+  await press(`Choose Plan ${ORDERED}`);
+  await press('Okay');
+  await consentToAll();
+  await press('Submit');
+  await press('Okay');
+  expect(gateway.requestsTo(endpoints.submitOrderableChangePlan)).toHaveLength(0);
+
+  await press('Submit');
+  expect(await screen.findByText('CP1001')).toBeTruthy();
+  expect(gateway.requestsTo(endpoints.submitOrderableChangePlan)[0]?.body).toMatchObject({
+    accountId: expect.any(String),
+    addressId: expect.any(String),
+  });
+});
+
 test('nothing is ordered without both consents, or without a connection', async () => {
   const { gateway, store } = await review();
   const [first] = screen.getAllByRole('checkbox');
@@ -152,6 +174,8 @@ test.each([
     'Home',
   ],
   ['a failure', { status: 500, body: {} }, /another shot/, 'AccountSummary'],
+  ['a refusal', { body: { Status: { Type: 'NOK' }, FrelId: 'FR1' } }, /another shot/, 'AccountSummary'],
+  ['an answer without a reference', { body: {} }, /another shot/, 'AccountSummary'],
 ])('after %s the customer is told, and goes on from there', async (_, answer, words, route) => {
   const { gateway } = await request();
   gateway.plan(endpoints.requestChangePlanCreateOder, answer);

@@ -1,5 +1,7 @@
+import { useState } from 'react';
 import { PlanRequestForm } from '@/components/accounts/PlanRequestForm';
 import { Header } from '@/components/page/Header';
+import { CommonPage } from '@/components/page/states/CommonPage';
 import { upgradeConsents } from '@/screens/addOns/requests/consents';
 import { FibreServicePage } from '@/screens/addOns/requests/FibreServicePage';
 import type { ServiceSelection } from '@/store/accounts/accountInfoUtils';
@@ -11,7 +13,8 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 export function FrelConsent() {
   const dispatch = useAppDispatch();
   const profile = useAppSelector((state) => state.persist.profile);
-  const upgrade = useAppSelector((state) => state.accounts.changePlan.selectedChangePlan);
+  // Whoever looks at other plans meanwhile empties the state.
+  const [upgrade] = useState(useAppSelector((state) => state.accounts.changePlan.selectedChangePlan));
 
   const submit = (selection: ServiceSelection, wishes: Wishes) =>
     dispatch(
@@ -24,13 +27,17 @@ export function FrelConsent() {
     );
   return (
     <FibreServicePage header={<Header isSolid caption="Change Plan" />}>
-      {(selection) => (
-        <PlanRequestForm
-          account={selection.acctObj}
-          consents={upgradeConsents}
-          onSubmit={(wishes) => void submit(selection, wishes)}
-        />
-      )}
+      {(selection) =>
+        upgrade ? (
+          <PlanRequestForm
+            account={selection.acctObj}
+            consents={upgradeConsents}
+            onSubmit={(wishes) => void submit(selection, wishes)}
+          />
+        ) : (
+          <CommonPage pageType="isEmptyPage" type="Layout" />
+        )
+      }
     </FibreServicePage>
   );
 }

@@ -7,8 +7,9 @@ import { ButtonGradient } from '@/components/buttons/ButtonGradient';
 import { CardView } from '@/components/lists/CardView';
 import { DashList } from '@/components/lists/DashList';
 import { colors as schemes } from '@/config/look/colors';
-import { openNamedRoute } from '@/routes/navigate';
+import { navigate, openNamedRoute } from '@/routes/navigate';
 import type { MicrositePlan } from '@/services/types/offers';
+import { type AppThunk, type RootState, useAppDispatch } from '@/store/store';
 import { inAppBrowserService } from '@/store/ui/inAppBrowserService';
 import { asText } from '@/utils/text';
 
@@ -18,11 +19,24 @@ export interface ListedPlan extends MicrositePlan {
   planSpeedCategory: string;
 }
 
-function follow({ CTAPath, CTALinks, planSpeedCategory, planPrice }: ListedPlan): void {
-  if (CTAPath) {
-    openNamedRoute(CTAPath, { planSpeedCategory: planSpeedCategory.replace(/\s/g, ''), planPrice: `RM${planPrice}` });
-  } else if (CTALinks) void inAppBrowserService.open(asText(CTALinks));
-}
+/** They change something about the home that is open. */
+const screensOfHomes = ['AccountChangePlan', 'ChangePlanList', 'FrelVuxForm', 'FrelCloudGaming', 'TvpackList'] as const;
+
+const isOwnHomeOpen = ({ accounts }: RootState) => {
+  const { acctObj } = accounts.accountDetails.currentService;
+  return acctObj?.SystemName === 'KELVA' && acctObj.isNonOwnerAccount === false;
+};
+
+/** Does what the plan's button says. Without a home of their own open, the customer picks the one that it is for. */
+const follow =
+  ({ CTAPath, CTALinks, planSpeedCategory, planPrice }: ListedPlan): AppThunk<void> =>
+  (_, getState) => {
+    const texts = { planSpeedCategory: planSpeedCategory.replace(/\s/g, ''), planPrice: `RM${planPrice}` };
+    const nextScreen = screensOfHomes.find((name) => name === CTAPath);
+    if (nextScreen && !isOwnHomeOpen(getState())) navigate('HomeServices', { nextScreen, ...texts });
+    else if (CTAPath) openNamedRoute(CTAPath, texts);
+    else if (CTALinks) void inAppBrowserService.open(asText(CTALinks));
+  };
 
 const PlanTag = ({ caption, backgroundColor }: { caption: string; backgroundColor: string }) => (
   <View style={[styles.tag, { backgroundColor }]}>
@@ -33,6 +47,7 @@ const PlanTag = ({ caption, backgroundColor }: { caption: string; backgroundColo
 );
 
 export function MicrositePlanCard({ plan }: { plan: ListedPlan }) {
+  const dispatch = useAppDispatch();
   const { colors } = useTheme();
   const { planLabelText, planName, planBundle, CTAButton } = plan;
   const details = asText(plan.detailsDescription);
@@ -59,7 +74,7 @@ export function MicrositePlanCard({ plan }: { plan: ListedPlan }) {
             aria-label={`${asText(CTAButton)} ${asText(planName)}`}
             hitSlop={10}
             style={{ height: 32, paddingHorizontal: 12 }}
-            onPress={() => follow(plan)}
+            onPress={() => dispatch(follow(plan))}
           >
             {asText(CTAButton)}
           </ButtonGradient>

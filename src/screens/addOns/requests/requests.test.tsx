@@ -1,10 +1,12 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { endpoints } from '@/config/backEnd/endpoints';
+import { goBack, openNamedRoute } from '@/routes/navigate';
 import { currentServiceSet } from '@/store/accounts/accountDetails';
 import { button, consentToAll, pressButton } from '@/testing/controls';
 import type { Network } from '@/testing/network';
 import { openAccount } from '@/testing/openAccount';
-import { reach } from '@/testing/shown';
+import { openScreen } from '@/testing/openScreen';
+import { here, reach } from '@/testing/shown';
 import { pickFibre } from '@/testing/streaming';
 
 const { requestChangePlanCreateOder: leads, requestCloudGaming: forms } = endpoints;
@@ -58,8 +60,59 @@ test('the microsite lists the bundles of a speed together, and a button hands it
   expect(gateway.requestsTo(leads)[0]?.body.productTo).toBe('PLAN-500');
 });
 
+test.each([
+  ['nothing', undefined],
+  ['a mobile line', '4000400001'],
+  ["somebody else's home", '1000100011'],
+])('with %s open, a button of the microsite asks for the home that it is for', async (_, account) => {
+  const { gateway } = account ? await openAccount('ZRVUX', account) : await openScreen('ZRVUX', { signedInAs: 'aina' });
+  await pressButton('500 Mbps');
+  await pressButton('UPGRADE NOW zelvo Home 500Mbps');
+  await pick('1000100001');
+  await pressButton('NEXT');
+  await pressButton('CONFIRM');
+  await sendLead();
+  await screen.findByText('Hooray!!');
+  expect(gateway.requestsTo(leads)[0]?.body).toMatchObject({
+    productFrom: 'zelvo Home 300Mbps',
+    productTo: 'PLAN-500',
+    serviceIdentifier: 'aina.rahman@zelvo',
+  });
+});
+
+test.each([undefined, 'marco'])('who has no home (%s) finds none to upgrade', async (signedInAs) => {
+  await openScreen('ZRVUX', { signedInAs });
+  await pressButton('UPGRADE NOW zelvo Home 300Mbps with TV');
+  await screen.findByText('Select your account');
+  expect(button('NEXT')).toBeDisabled();
+});
+
+test('a button whose plan is not in the catalogue leads to the list of plans, with none chosen', async () => {
+  const { store, open } = await pickFibre('aina', ({ operator }) => {
+    for (const { record } of operator.plans) record.productNameDisplay += '0';
+  });
+  await open('ZRVUX');
+  await pressButton('UPGRADE NOW zelvo Home 300Mbps');
+  await reach('ChangePlanList');
+  expect(store.getState().accounts.changePlan.selectedChangePlanObject).toBeNull();
+  await act(async () => goBack());
+  expect(here()).toBe('ZRVUX');
+});
+
 const sentFields = ({ requestsTo }: Network) =>
   Object.fromEntries(requestsTo(forms).at(-1)?.body.data.map(Object.values));
+
+test.each([{}, { Status: { Type: 'NOK' }, FrelId: 'FR1' }])(
+  'an upgrade that is answered with %j is not taken',
+  async (body) => {
+    const { gateway, open } = await pickFibre('aina');
+    await open('FrelVuxForm');
+    await pressButton('NEXT');
+    gateway.plan(leads, { body });
+    await sendLead();
+    expect(await screen.findByText(/another shot/)).toBeTruthy();
+  },
+);
 
 test('a press on the chosen answer adds no gamepad; at the limit no reference shows', async () => {
   const { gateway, open } = await pickFibre('aina');
@@ -97,10 +150,15 @@ test('an account without a number has to give one, and the gamepad goes to the a
   });
 });
 
-test.each(['FrelVuxForm', 'FrelConsent', 'FrelCloudGaming'] as const)(
-  '%s has nothing for a line without fibre',
-  async (route) => {
-    await openAccount(route, '2000200021', { signedInAs: 'maju', userType: 'business' });
-    expect(await screen.findByText("It's quiet here...")).toBeTruthy();
-  },
-);
+test.each(['FrelVuxForm', 'FrelCloudGaming'] as const)('%s has nothing for a line without fibre', async (route) => {
+  await openAccount(route, '2000200021', { signedInAs: 'maju', userType: 'business' });
+  expect(await screen.findByText("It's quiet here...")).toBeTruthy();
+});
+
+test('there is nothing to consent to before an upgrade is chosen, and no message leads there', async () => {
+  await openAccount('FrelConsent', '1000100001');
+  expect(await screen.findByText("It's quiet here...")).toBeTruthy();
+  await act(async () => goBack());
+  openNamedRoute('FrelConsent');
+  expect(here()).toBe('Home');
+});

@@ -1,10 +1,21 @@
 import { useState } from 'react';
 
 import { HomePicker } from '@/components/accounts/HomePicker';
-import { navigate, useParams } from '@/routes/navigate';
+import { navigate, openNamedRoute, useParams } from '@/routes/navigate';
+import type { RouteName } from '@/routes/params';
 import { filterAccountsBySystem } from '@/store/accounts/accountInfoUtils';
+import { getAddonSubscribed } from '@/store/addOns/getAddon.requests';
 import { resetTvApp } from '@/store/entertainment/tvApps';
-import { useAppDispatch, useAppSelector } from '@/store/store';
+import { type AppThunk, useAppDispatch, useAppSelector } from '@/store/store';
+import { withBusy } from '@/store/ui/withBusy';
+
+/** Opens a screen for the home that was picked. Its TV pack, by which some go, is otherwise loaded with its details. */
+const goOn =
+  (name: RouteName, texts: Record<string, string>): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    await withBusy(() => dispatch(getAddonSubscribed(getState().accounts.details.current_account)));
+    if (getState().nav.screenState === 'HomeServices') openNamedRoute(name, texts);
+  };
 
 /** What all uses of the picker have in common here. */
 function useOwnHomes(caption: string | undefined) {
@@ -18,9 +29,10 @@ function useOwnHomes(caption: string | undefined) {
   };
 }
 
-/** Where a customer picks the home whose television they mean, or the one that moves. */
+/** Where a customer picks the home whose television they mean, the one that moves, or that of a campaign's offer. */
 export function HomeServices() {
-  const { title, isMovingHome, isTvAppsActivation } = useParams('HomeServices') ?? {};
+  const dispatch = useAppDispatch();
+  const { title, isMovingHome, isTvAppsActivation, nextScreen, ...texts } = useParams('HomeServices') ?? {};
   const homes = useOwnHomes(title);
   // NEXT empties this list in the store.
   const [pending] = useState(useAppSelector((state) => state.tvApps.pendingActivateAccountList));
@@ -28,17 +40,19 @@ export function HomeServices() {
     ({ AccountNumber }) =>
       !isTvAppsActivation || pending.some(({ billingAccountNo }) => billingAccountNo === AccountNumber),
   );
-  return isMovingHome ? (
-    <HomePicker
-      {...homes}
-      title="Book Your Move"
-      description="Here are your eligible Zelvo Home service(s)"
-      staysAfterLoading
-      onService={() => navigate('RelocationForm')}
-    />
-  ) : (
-    <HomePicker {...homes} offered={offered} onService={() => navigate('AccountDetails', 'HomeScreen')} />
-  );
+  if (isMovingHome) {
+    return (
+      <HomePicker
+        {...homes}
+        title="Book Your Move"
+        description="Here are your eligible Zelvo Home service(s)"
+        staysAfterLoading
+        onService={() => navigate('RelocationForm')}
+      />
+    );
+  }
+  const next = () => (nextScreen ? void dispatch(goOn(nextScreen, texts)) : navigate('AccountDetails', 'HomeScreen'));
+  return <HomePicker {...homes} offered={offered} onService={next} />;
 }
 
 /** Where a customer picks the home whose summary they want to see. */

@@ -1,10 +1,17 @@
 import type { DialogKey } from '@/config/dialogs';
 import { goBack, goHome, navigate } from '@/routes/navigate';
-import { type Answer, type Failure, firstErrorText } from '@/services/answers';
-import { campaignApi } from '@/services/api/campaignApi';
+import { type Answer, type Failure, firstErrorText, isNotRefused, recordsOf } from '@/services/answers';
+import { type CustomerInfoEntry, campaignApi } from '@/services/api/campaignApi';
 import { changePlanApi } from '@/services/api/changePlanApi';
-import type { ChangePlanLead, ChangePlanProduct, PlanListQuery, PlanOrder } from '@/services/types/changePlan';
+import type {
+  ChangePlanLead,
+  ChangePlanLeadAnswer,
+  ChangePlanProduct,
+  PlanListQuery,
+  PlanOrder,
+} from '@/services/types/changePlan';
 import { openServiceId } from '@/store/accounts/accountDetails';
+import { getAccountProfile, type ServiceSelection } from '@/store/accounts/accountInfoUtils';
 import { billingsRequest } from '@/store/accounts/accountRequest';
 import {
   checkEligibleFailed,
@@ -27,21 +34,23 @@ import {
   truckRollStarted,
   truckRollSuccess,
 } from '@/store/accounts/plan/changePlan';
-import { isOrderable, serviceIdOf, toOffer } from '@/store/accounts/plan/changePlanUtils';
+import { isOrderable, serviceIdOf, toOffer, toOrder } from '@/store/accounts/plan/changePlanUtils';
 import { logEvent } from '@/store/analytics/firebase.requests';
 import { single } from '@/store/guards';
-import { request } from '@/store/request';
+import { type Load, request } from '@/store/request';
 import type { AppThunk } from '@/store/store';
 import { dialogBoxList } from '@/store/ui/dialogBoxList';
 import { withBusy } from '@/store/ui/withBusy';
 
 const loadPlans =
   (load: ReturnType<typeof request<PlanListQuery>>) =>
-  (query: PlanListQuery): AppThunk<Promise<void>> =>
+  (query: PlanListQuery): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const outcome = await dispatch(load(query));
-    if (outcome.ok || !outcome.failure) return;
-    dialogBoxList(getState().network.isConnected ? 'FAILED_RETRIEVE_PRODUCT' : 'NO_INTERNET_CONNECTION', goBack);
+    if (!outcome.ok && outcome.failure) {
+      dialogBoxList(getState().network.isConnected ? 'FAILED_RETRIEVE_PRODUCT' : 'NO_INTERNET_CONNECTION', goBack);
+    }
+    return outcome.ok;
   };
 
 /** Loads the plans for a service. What was chosen before is forgotten. */
@@ -134,13 +143,23 @@ export const choosePlan =
     });
   };
 
-/** Asks who and where the customer's fibre services are, as an order has to say it. */
-export const retrieveCustomerInfo = request({
-  send: () => campaignApi.getAddonServices({ category: 'zr' }),
-  test: ({ response }) => Array.isArray(response),
+const retrieveCustomerInfo = request({
+  async send(selection: ServiceSelection) {
+    const answer = await campaignApi.getAddonServices({ category: 'zr' });
+    return answer && { ...answer, customer: getAccountProfile(selection, recordsOf(answer.response))[0] };
+  },
+  test: (answer) => isNotRefused(answer) && Boolean(answer.customer?.deliveryAddress),
   isBusy: true,
   dialog: 'GENERIC_ERROR_DIALOG',
 });
+
+/** Loads who and where the customer of a service is, as an order for it has to say. */
+export const getCustomer =
+  (selection: ServiceSelection): Load<CustomerInfoEntry> =>
+  async (dispatch) => {
+    const outcome = await dispatch(retrieveCustomerInfo(selection));
+    return outcome.ok ? outcome.answer.customer : undefined;
+  };
 
 const placeOrder = request({
   start: submitOrderableStarted,
@@ -152,28 +171,36 @@ const placeOrder = request({
   isBusy: true,
 });
 
-/** Orders the chosen plan, once, and shows the order. */
+/** Orders a plan, once, and shows the order. Who and where the customer is has to be known before anything goes out. */
 export const submitOrderable = single(
-  (order: PlanOrder): AppThunk<Promise<void>> =>
-    async (dispatch, getState) => {
-      const { selectedChangePlanObject } = getState().accounts.changePlan;
-      if (!selectedChangePlanObject?.orderStatus) {
-        const outcome = await dispatch(placeOrder(order));
-        if (!outcome.ok) {
-          const isOrdered = firstErrorText(outcome.failure?.data).includes('Existing Order');
-          if (outcome.failure) dialogBoxList(isOrdered ? 'EXISTING_ORDER_CHANGE_PLAN' : 'GENERIC_ERROR_DIALOG');
-          return;
+  (selection: ServiceSelection, plan: ChangePlanProduct, known?: CustomerInfoEntry): AppThunk<Promise<void>> =>
+    (dispatch, getState) =>
+      withBusy(async () => {
+        if (!getState().accounts.changePlan.selectedChangePlanObject?.orderStatus) {
+          const customer = known ?? (await dispatch(getCustomer(selection)));
+          if (!customer) return;
+          // The customer may have looked at other plans meanwhile. The order belongs to this one.
+          dispatch(setSelectedChangePlanObject(plan));
+          const outcome = await dispatch(placeOrder(toOrder(selection, plan, customer)));
+          if (!outcome.ok) {
+            const isOrdered = firstErrorText(outcome.failure?.data).includes('Existing Order');
+            if (outcome.failure) dialogBoxList(isOrdered ? 'EXISTING_ORDER_CHANGE_PLAN' : 'GENERIC_ERROR_DIALOG');
+            return;
+          }
+          logEvent('A80', { referenceNumber: outcome.answer.orderId, api1: 'createOrder' });
         }
-        logEvent('A80', { referenceNumber: outcome.answer.orderId, api1: 'createOrder' });
-      }
-      navigate('OrderableChangePlanStatus');
-    },
+        navigate('OrderableChangePlanStatus');
+      }),
 );
+
+/** Whether a request for the staff was understood: it has a reference then, or was one too many. */
+export const isTaken = (answer: ChangePlanLeadAnswer) =>
+  isNotRefused(answer) && Boolean(answer.FrelId || answer.Message);
 
 const createOrder = request({
   start: createOrderStarted,
   send: (lead: ChangePlanLead) => changePlanApi.requestChangePlanCreateOder(lead),
-  test: () => true,
+  test: isTaken,
   done: createOrderSuccess,
   failed: createOrderFailed,
   event: { failed: 'A19', api1: 'createOrder' },
@@ -189,13 +216,13 @@ export const requestChangePlan = single(
         if (outcome.failure) dialogBoxList('GENERIC_ERROR_DIALOG', () => navigate('AccountSummary'));
         return;
       }
-      const { FrelId, Message } = outcome.answer;
-      if (FrelId) {
-        dialogBoxList('CHANGE_PLAN_SUCCESS', goHome, FrelId);
-        logEvent('A77', { info: lead.productTo });
-        logEvent('A18', { referenceNumber: FrelId, api1: 'createOrder' });
-      } else if (Message) {
+      const { FrelId } = outcome.answer;
+      if (!FrelId) {
         dialogBoxList('CHANGE_PLAN_EXCEED', goHome);
+        return;
       }
+      dialogBoxList('CHANGE_PLAN_SUCCESS', goHome, FrelId);
+      logEvent('A77', { info: lead.productTo });
+      logEvent('A18', { referenceNumber: FrelId, api1: 'createOrder' });
     },
 );

@@ -4,8 +4,8 @@ import type { ServiceSelection } from '@/store/accounts/accountInfoUtils';
 import {
   isOrderable,
   monthlyPrice,
+  offeredPlan,
   plansIn,
-  preselectedPlan,
   toLead,
   toOffer,
   toOrder,
@@ -53,13 +53,12 @@ test.each([
 );
 
 test.each([
-  [{ planPrice: 'RM159', planSpeedCategory: '500Mbps' }, 'named'],
-  [{ planPrice: 'RM159', planSpeedCategory: '800Mbps' }, 'first'],
-  [{ planPrice: 'RM159' }, 'first'],
-  [undefined, 'first'],
-])('%j means the %s plan', (texts, id) => {
-  const plans = [plan('first'), plan('named', { productNameDisplay: 'Home 500Mbps RM159' })];
-  expect(preselectedPlan(plans, texts)?.id).toBe(id);
+  ['RM159', '500Mbps', 'offered'],
+  ['RM15', '500Mbps', undefined],
+  ['RM159', '800Mbps', undefined],
+])('an offer of %s for %s means the plan "%s"', (planPrice, planSpeedCategory, id) => {
+  const plans = [plan('first'), plan('offered', { productNameDisplay: 'Home 500Mbps RM159.00' })];
+  expect(offeredPlan(plans, { planPrice, planSpeedCategory })?.id).toBe(id);
 });
 
 test.each([
@@ -76,8 +75,7 @@ const serviceWith = (...Products: { ProductName: string; SerialNumber: string }[
     acctObj: { phone: '0123', email: 'aina@example.com' },
   }) as unknown as ServiceSelection;
 
-test('an order names the customer as the back end knows them, or not at all', () => {
-  const named = { serviceId: '0377280014', newPlanId: '1', newPlanName: 'Home 1' };
+test('an order names the customer as the back end knows them', () => {
   const customer = {
     encryptedBillingAccountNo: 'a+/=',
     customerAccountNo: '20',
@@ -86,9 +84,10 @@ test('an order names the customer as the back end knows them, or not at all', ()
     name: 'Aina',
     contactNo: '012',
   } as CustomerInfoEntry;
-  expect(toOrder(serviceWith(voice, internet), plan('1'))).toEqual(named);
   expect(toOrder(serviceWith(voice, internet), plan('1'), customer)).toEqual({
-    ...named,
+    serviceId: '0377280014',
+    newPlanId: '1',
+    newPlanName: 'Home 1',
     encryptedBillingAccountNo: 'a+/=',
     accountId: '20',
     addressId: 'AD',

@@ -27,36 +27,43 @@ export const monthlyPrice = ({ price }: ChangePlanProduct) => `RM${toPriceFormat
 export const isOrderable = ({ isRecommendedBySorvane, planDetailsApp }: ChangePlanProduct, isNoTruckRoll: boolean) =>
   isRecommendedBySorvane && planDetailsApp[0].orderableMivra === 'Y' && isNoTruckRoll;
 
-/** The plan that a price and a speed mean, as texts of its name; without them, or when none has both, the first. */
-export const preselectedPlan = (
-  plans: ChangePlanProduct[],
-  { planPrice, planSpeedCategory }: { planPrice?: string; planSpeedCategory?: string } = {},
-) =>
-  plans.find(
-    ({ productNameDisplay: name }) =>
-      planPrice && planSpeedCategory && name?.includes(planPrice) && name.includes(planSpeedCategory),
-  ) ?? plans[0];
+/** What a campaign says of the plan that it offers, as "RM159" and "500Mbps". */
+export interface PlanOffer {
+  planPrice?: string;
+  planSpeedCategory?: string;
+}
+
+export const isOffer = ({ planPrice, planSpeedCategory }: PlanOffer) => Boolean(planPrice && planSpeedCategory);
+
+/** A price is not found in a higher one that begins with it. */
+const has = (name: string, text: string) =>
+  name
+    .split(text)
+    .slice(1)
+    .some((rest) => !/^\d/.test(rest));
+
+/** The plan whose name has the price and the speed of an offer. */
+export const offeredPlan = (plans: ChangePlanProduct[], { planPrice = '', planSpeedCategory = '' }: PlanOffer) =>
+  plans.find(({ productNameDisplay: name = '' }) => has(name, planPrice) && has(name, planSpeedCategory));
 
 /** The login or number by which orders know a service. */
 export const serviceIdOf = ({ serviceObj }: ServiceSelection) => serviceObj.Products?.[0]?.SerialNumber ?? '';
 
-/** What orders a plan. Without the customer's record the back end has too little to go by, and says so. */
+/** What orders a plan. */
 export const toOrder = (
   selection: ServiceSelection,
   { id, name }: ChangePlanProduct,
-  customer?: CustomerInfoEntry,
+  customer: CustomerInfoEntry,
 ): PlanOrder => ({
   serviceId: serviceIdOf(selection),
   newPlanId: id,
   newPlanName: name,
-  ...(customer && {
-    encryptedBillingAccountNo: customer.encryptedBillingAccountNo,
-    accountId: customer.customerAccountNo,
-    addressId: customer.deliveryAddress.addressId,
-    contactId: customer.contactId,
-    customerName: customer.name,
-    mobileNumber: customer.contactNo,
-  }),
+  encryptedBillingAccountNo: customer.encryptedBillingAccountNo,
+  accountId: customer.customerAccountNo,
+  addressId: customer.deliveryAddress.addressId,
+  contactId: customer.contactId,
+  customerName: customer.name,
+  mobileNumber: customer.contactNo,
 });
 
 export type ContactTime = ChangePlanLead['preferredContactTime'];
