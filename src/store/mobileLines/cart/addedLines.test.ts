@@ -1,5 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 import { endpoints } from '@/config/backEnd/endpoints';
+import { setCurrentService } from '@/store/accounts/accountDetails.requests';
 import {
   addNewLine,
   checkVerifiedMnp,
@@ -9,6 +10,7 @@ import {
 } from '@/store/mobileLines/cart/addedLines';
 import { addedLines } from '@/store/mobileLines/cart/managePlan';
 import { releaseNumbers, updateMobileNumber, verifyMNPNumber } from '@/store/mobileLines/cart/numbers.requests';
+import { updateTransactionRecord } from '@/store/mobileLines/checkout/record.requests';
 import { checkSuppValidity } from '@/store/mobileLines/plan/postpaidCOP.requests';
 import {
   handleAddSupplementaryNumber,
@@ -81,6 +83,15 @@ test('a line that gave its number up for one that is taken has none, and costs n
   expect([shownDialog(), total()]).toEqual(['OSTRA_NUMBER_NOT_AVAILABLE', 0]);
   expect(line()).toMatchObject({ status: 'In-Progress', number: null });
   expect(operator.mobile.numbers.search('01152028888', 0, 1).total).toBe(1);
+});
+
+test('lines for a plan that the catalogue lacks are not saved with the plan of the order before', async () => {
+  const gateway = await openOrder('New Number');
+  const { serviceObj, acctObj } = store.getState().accounts.accountDetails.currentService;
+  setCurrentService({ serviceObj: { ...serviceObj, ProdCode: 'PO1' }, acctObj });
+  dispatch(addNewLine('New Number', true));
+  expect([await dispatch(updateTransactionRecord(1, 'CS')), shownDialog()]).toEqual([false, 'GENERIC_ERROR_DIALOG']);
+  expect(gateway.requestsTo(endpoints.updateTransactionRecordCOP)).toEqual([]);
 });
 
 test.each([

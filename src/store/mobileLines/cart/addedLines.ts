@@ -51,7 +51,8 @@ export const addNewLine =
     const principalCode = state.accounts.accountDetails.currentService.serviceObj?.ProdCode;
     const primary = products.find(({ SuppRelation, OfferingId }) => !SuppRelation && OfferingId === principalCode);
     const plan = products.find(({ SuppRelation }) => SuppRelation);
-    if (primary) dispatch(setPrimaryObjectForSupp(primary));
+    // Where the catalogue lacks it, that of an earlier order must not stand in: then this one can't be saved.
+    dispatch(setPrimaryObjectForSupp(primary ?? null));
     if (!plan) {
       dispatch(newLineAdded(lines));
       return false;

@@ -83,7 +83,7 @@ export const cartFiltered = createAction<VerdoCart>('verdoManagePlan/FILTER_VERI
 export const cartUnfiltered = createAction<VerdoCart>('verdoManagePlan/UNFILTER_VERIFIED_CART');
 export const numberEdited = createAction<VerdoCart>('verdoManagePlan/SET_EDIT_MNP_NUMBER');
 export const setSelectedPlanToBuy = createAction<MobilePlanRecord>('verdoManagePlan/SET_SELECTED_BUY_PLAN');
-export const setPrimaryObjectForSupp = createAction<MobilePlanRecord>('verdoManagePlan/SET_PRIMARY_OBJECT_SUPP');
+export const setPrimaryObjectForSupp = createAction<MobilePlanRecord | null>('verdoManagePlan/SET_PRIMARY_OBJECT_SUPP');
 export const setCartReservePage = createAction('verdoManagePlan/SET_CART_RESERVE_PAGE', (line: CartLine) => ({
   payload: [line],
 }));
