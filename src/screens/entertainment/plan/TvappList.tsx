@@ -23,6 +23,8 @@ const loadApps =
   (dispatch) => {
     const isBundle = type === 'NotP1' || type === 'NetflixExist';
     const isSoft = softBundlePlans.includes(type) || isSoftBundle(bundleType);
+    // What another page has left in the list is for sale, and no part of this plan.
+    if (!isBundle && !isSoft && type !== 'groupList') dispatch(setUpdatedTvAppList([]));
     const softBundle = { ...catalogueNames(subscriber, 'softBundle'), ottPlanId: type };
     return Promise.all([
       isBundle && dispatch(getTvappListV2(catalogueNames(subscriber, 'bundle'))),

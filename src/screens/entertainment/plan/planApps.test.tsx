@@ -156,6 +156,15 @@ test('who leaves while the login ids are checked is not taken on to the summary'
   expect(openRoutes().at(-1)).toBe('TvappList');
 });
 
+test('where a plan has no catalogue of its own, the apps of another one are not offered as its bundle', async () => {
+  const { open } = await pickFibre('aina');
+  await open('TvappAlacarteList');
+  await screen.findByText('Melodo');
+  await open('TvappList', { type: 'P1' });
+  expect(await screen.findByRole('button', { name: 'NEXT' })).toBeDisabled();
+  expect(screen.queryByText('Melodo')).toBeNull();
+});
+
 test('a failed catalogue can be tried again, an empty one leads nowhere, and a group needs none', async () => {
   const { gateway, store, open } = await pickFibre('aina');
   gateway.plan(bundles, { body: { apps: [] } });
