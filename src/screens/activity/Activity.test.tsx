@@ -12,6 +12,7 @@ import { followIdentityChange } from '@/store/signInSteps';
 import { store } from '@/store/store';
 import type { Network } from '@/testing/network';
 import { freshStore, openScreen } from '@/testing/openScreen';
+import { reach } from '@/testing/shown';
 import { nowSeconds } from '@/utils/dates';
 
 const LIST = endpoints.getQuasorActivityTracking;
@@ -147,6 +148,22 @@ describe('the list', () => {
       selectedRefNo,
       route === 'ActivitySummary' ? undefined : reference,
     ]);
+  });
+
+  test('opens what was pressed, also where an entry has an order id besides', async () => {
+    const entry = { category: 'ORDER', title: 'A box' } as const;
+    const list_of_activities = [
+      { ...entry, referenceNumber: 'SD1' },
+      { ...entry, referenceNumber: 'SD2', orderId: '1-SD2' },
+    ];
+    const activities = { cacheTime: nowSeconds(), list_of_activities };
+    await openScreen('Activity', { signedInAs: 'aina', saved: { cacheState: { activities } } });
+    for (const { referenceNumber } of list_of_activities) {
+      fireEvent.press(await screen.findByText(`Reference No.: ${referenceNumber}`));
+      await reach('ActivitySummaryDeviceAddonOrder');
+      expect(store.getState().activities.selectedActivityRequest?.referenceNumber).toBe(referenceNumber);
+      await act(async () => goBack());
+    }
   });
 });
 

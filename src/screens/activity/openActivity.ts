@@ -26,26 +26,25 @@ export const openActivity = single(
           logEvent('AT10', { api1: 'getMobileTransStatus' });
           return navigate('ActivitySummary');
         case 'HOME': {
-          const id = entry.orderId || referenceNumber;
           dispatch(resetHomeOrderDetail());
-          dispatch(setSelectedRefNo(id));
-          dispatch(setSelectedActivityRequest(id));
+          dispatch(setSelectedRefNo(entry.orderId || referenceNumber));
+          dispatch(setSelectedActivityRequest(entry));
           dispatch(resetSelectedSlot());
           if (!(await loadDetails(entry))) return;
           logEvent('AT11', { api1: 'fulfillment' });
           return navigate('ActivityHomeOrder');
         }
         case 'ORBELFORCE':
-          dispatch(setSelectedActivityRequest(referenceNumber));
+          dispatch(setSelectedActivityRequest(entry));
           void loadDetails();
           if (by === 'card') logEvent('AT07', { api1: 'assurance' });
           return navigate('ActivityRequestDetail', { title: asText(entry.title), status });
         case 'MOBILESR':
-          dispatch(setSelectedActivityRequest(referenceNumber));
+          dispatch(setSelectedActivityRequest(entry));
           if (await loadDetails()) navigate('ServiceRequestDetail');
           return;
         case 'ORDER':
-          dispatch(setSelectedActivityRequest(referenceNumber));
+          dispatch(setSelectedActivityRequest(entry));
           return navigate('ActivitySummaryDeviceAddonOrder', { status });
       }
     },

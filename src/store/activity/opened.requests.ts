@@ -4,7 +4,6 @@ import { activityApi } from '@/services/api/activityApi';
 import { serviceApi } from '@/services/api/serviceApi';
 import type { ActivityRecord, TicketDetails } from '@/services/types/activity';
 import type { AccountListEntry } from '@/store/accounts/accountUtils';
-import { shownActivities } from '@/store/activity/activities';
 import {
   activityRequestSelected,
   getFormFailed,
@@ -37,18 +36,12 @@ function dateAndTime(text: string | undefined) {
   return [moment?.format(patterns.date), moment?.format('hh:mm A')];
 }
 
-/** Opens an entry of the saved list. One that has an order id is known by that alone. */
-export const setSelectedActivityRequest =
-  (id: string): AppThunk =>
-  (dispatch, getState) => {
-    const entry = shownActivities(getState()).find(
-      ({ orderId, referenceNumber }) => (orderId || referenceNumber) === id,
-    );
-    if (!entry) return;
-    const [date, time] = dateAndTime(entry.dateCreated);
-    const [closedDate, closedTime] = dateAndTime(entry.dateClosed);
-    dispatch(activityRequestSelected({ ...entry, date, time, closedDate, closedTime }));
-  };
+/** Opens an entry of the list. */
+export function setSelectedActivityRequest(entry: ActivityRecord) {
+  const [date, time] = dateAndTime(entry.dateCreated);
+  const [closedDate, closedTime] = dateAndTime(entry.dateClosed);
+  return activityRequestSelected({ ...entry, date, time, closedDate, closedTime });
+}
 
 const isOkWith = (record: unknown, { code, status }: Answer) =>
   code === 200 && status?.type === 'OK' && isRecord(record);
