@@ -11,7 +11,9 @@ interface TvPacksState {
   tvPackList: TvPackItem[];
   isLoading: boolean;
   hasError: boolean;
-  /** The pack that the open account has; empty without one. */
+  /** The service that was opened last. */
+  service: string | null;
+  /** The pack that its account has; empty without one. */
   tvPackDetails: Partial<NonNullable<SubscribedAddonsResponse['tvPackDetails']>>;
   /** What that pack costs a month, once the list has been loaded. */
   currentTvPackPrice: TvPackItem['monthlyCommitment'] | null;
@@ -43,6 +45,7 @@ const initialState: TvPacksState = {
   tvPackList: [],
   isLoading: false,
   hasError: false,
+  service: null,
   ...noPack,
   personalInfo: null,
   selectedPlan: null,
@@ -85,8 +88,14 @@ export const tvPacks = createReducer(initialState, (on) =>
     .addCase(createOrderFailed, (state) =>
       patch(state, { createOrderResponse: null, createOrderIsLoading: false, createOrderHasError: true }),
     )
-    .addCase(currentServiceSet, (state) => patch(state, { personalInfo: null }))
     // The pack of one account is not that of the next.
+    .addCase(currentServiceSet, (state, { payload: { serviceObj } }) =>
+      patch(state, {
+        ...(serviceObj.ServiceID !== state.service && noPack),
+        service: serviceObj.ServiceID,
+        personalInfo: null,
+      }),
+    )
     .addCase(getAddonSubscribedStarted, (state) => patch(state, noPack))
     .addCase(getAddonSubscribedSuccess, (state, { payload }) =>
       patch(state, {

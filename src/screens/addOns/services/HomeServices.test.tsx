@@ -3,7 +3,9 @@ import { endpoints } from '@/config/backEnd/endpoints';
 import { goBack, navigate, navigationRef } from '@/routes/navigate';
 import type { RouteParams } from '@/routes/params';
 import { getAccountMainV3v3 } from '@/store/accounts/details.requests';
+import { getAddonSubscribed } from '@/store/addOns/getAddon.requests';
 import { button, pressButton } from '@/testing/controls';
+import { chooseAccount } from '@/testing/openAccount';
 import { openScreen } from '@/testing/openScreen';
 import { reach } from '@/testing/shown';
 
@@ -56,6 +58,19 @@ test('a move goes on with the press that finds the services loaded', async () =>
   await pressButton('NEXT');
   await reach('RelocationForm');
   expect(gateway.requestsTo(endpoints.getServices)).toHaveLength(asked);
+});
+
+test('the home that moves is not taken to have the television of another one', async () => {
+  const { gateway, store } = await open('HomeServices', { isMovingHome: true });
+  for (const { services } of gateway.operator.accounts) for (const service of services) service.Status = 'Active';
+  await chooseAccount(HOUSE);
+  await store.dispatch(getAddonSubscribed(store.getState().accounts.details.current_account));
+  const pack = () => store.getState().tvPacks.tvPackDetails;
+  expect(pack()).not.toEqual({});
+  fireEvent.press(screen.getByRole('radio', { name: SUSPENDED }));
+  await pressButton('NEXT');
+  await waitFor(() => expect(button('NEXT')).toBeEnabled());
+  expect(pack()).toEqual({});
 });
 
 test('who leaves while the services load is not taken on', async () => {

@@ -4,7 +4,11 @@ import { navigate } from '@/routes/navigate';
 import { setCurrentService } from '@/store/accounts/accountDetails.requests';
 import { addNewLine } from '@/store/mobileLines/cart/addedLines';
 import { addedLines, setCartSuccess } from '@/store/mobileLines/cart/managePlan';
-import { setCartCOP, updateCartWithDevice } from '@/store/mobileLines/cart/planChangeLine';
+import {
+  setCartCOP,
+  updateCartWithDevice,
+  updateCartWithPenaltyCharges,
+} from '@/store/mobileLines/cart/planChangeLine';
 import { lockDevice, unlockDevice } from '@/store/mobileLines/checkout/deviceLock.requests';
 import {
   handlePayment,
@@ -161,13 +165,15 @@ describe('a device', () => {
 });
 
 describe('a change of plan', () => {
-  async function orderPlan(device?: string) {
+  async function orderPlan(device?: string, penalty = 0) {
     const order = await begin('CHANGE_OF_PLAN');
     const { ProdCode, ProductName, ServiceID, SubscriberId = '' } = order.service;
     const plan = found(gateway.operator.mobile.plans.find(({ OfferingId }) => OfferingId === 'PO6129'));
     dispatch(setCurrentPlanAndServiceID(ProdCode, ProductName, ServiceID));
     dispatch(setSelectedCopPlan({ ...plan, SubscriberId }));
     dispatch(setCartCOP());
+    order.terms.penaltyCents = penalty * 100;
+    dispatch(updateCartWithPenaltyCharges(penalty));
     if (device) {
       dispatch(updateCartWithDevice(deviceOf(device).DeviceInfo));
       await dispatch(lockDevice(true, deviceOf(device).DeviceInfo.skucode));
@@ -190,6 +196,12 @@ describe('a change of plan', () => {
       GroupId: '',
       CustomerId: '205000640',
     });
+  });
+
+  test('that ends the contract of a device costs its penalty', async () => {
+    await orderPlan(undefined, 250);
+    await dispatch(retrieveTransactionRecord());
+    expect(sent('request5gOwnerCreatedetailsVemu')[0].billings[0].amount).toBe(250);
   });
 
   test('with a device is paid first, and a record without a total is not taken for a free one', async () => {
@@ -248,6 +260,7 @@ describe('added lines', () => {
     { status: 500 },
     { body: { status: { type: 'NOK' } } },
     { body: { status: { type: 'OK' }, response: [{}] } },
+    { body: { status: { type: 'OK' }, response: [] } },
   ])('are neither paid nor sent after the calculation answered %j', async (answer) => {
     await orderLines('New Number', newNumbers);
     await dispatch(setTotalUpfrontPayment());
