@@ -26,7 +26,9 @@ const shared = {
 };
 
 // Every test runs as Android. These run as iOS too, which does their subject in a way of its own.
-const alsoAsIos = ['backKey', 'Container', 'MainEntertainment', 'Overlay', 'profile.signIn', 'trackingPermission'];
+const alsoAsIos = [
+  ...['backKey', 'Container', 'MainEntertainment', 'notifications', 'Overlay', 'profile.signIn', 'trackingPermission'],
+];
 
 module.exports = {
   // The first screen of a file compiles the whole app, on a cold and busy machine for long.

@@ -1,5 +1,5 @@
 import { areNotificationsEnabled } from '@/platform/permissions/notificationPermission';
-import type { Notification } from '@/platform/showNotification';
+import type { Messages, Notification } from '@/platform/showNotification';
 
 const NAME = 'phone-notification';
 
@@ -20,20 +20,30 @@ function make(tag: string, style: string, text: string | null = ''): HTMLElement
   return element;
 }
 
+const openers: { [From in keyof Messages]?: (message: Messages[From]) => void } = {};
+
+export function onNotificationTap<From extends keyof Messages>(
+  from: From,
+  open: (message: Messages[From]) => void,
+): void {
+  Object.assign(openers, { [from]: open });
+}
+
 /** Draws what the phone would show over whatever is on the screen. It stays until it is tapped, put away or replaced. */
-export async function showNotification({ title, body, open }: Notification): Promise<void> {
+export async function showNotification({ title, body, from, message }: Notification): Promise<void> {
   if (!(await areNotificationsEnabled())) return;
   const box = make('div', look.box);
-  const message = make('button', look.button + look.message);
+  const words = make('button', look.button + look.message);
   const close = make('button', look.button + look.close, '×');
   close.ariaLabel = 'Dismiss';
   box.role = 'alert';
   box.className = NAME;
-  message.append(make('b', look.title, title), make('span', '', body));
-  box.append(message, close);
+  words.append(make('b', look.title, title), make('span', '', body));
+  box.append(words, close);
   box.onclick = ({ target }) => {
     box.remove();
-    if (target !== close) open();
+    // The compiler does not see that a message goes only to its own service.
+    if (target !== close) openers[from]?.(message as never);
   };
   clearNotifications();
   document.body.append(box);

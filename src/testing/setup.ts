@@ -11,7 +11,21 @@ jest.mock('expo-crypto', () => ({
   randomUUID: () => require('node:crypto').randomUUID(),
   digestStringAsync: async (_: string, text: string) => require('node:crypto').hash('sha256', text),
 }));
-jest.mock('expo-intent-launcher', () => ({ ActivityAction: {}, startActivityAsync: async () => ({ resultCode: 0 }) }));
+// The phone lets the app show notifications. A test taps them by what `onNotificationTap` was given.
+jest.mock('expo-notifications/build/NotificationPermissionsModule', () => ({
+  __esModule: true,
+  default: { getPermissionsAsync: async () => ({ status: 'granted', granted: true }) },
+}));
+jest.mock('@/platform/showNotification', () => ({
+  showNotification: jest.fn(),
+  onNotificationTap: jest.fn(),
+  clearNotifications: jest.fn(),
+}));
+jest.mock('expo-intent-launcher', () => ({
+  ActivityAction: {},
+  startActivityAsync: async () => ({ resultCode: 0 }),
+  getApplicationIconAsync: () => Promise.reject(new Error('No such app')),
+}));
 jest.mock('@/platform/secureStorage', () => {
   const kept = new Map<string, string>();
   return {

@@ -1,20 +1,14 @@
-import { PermissionsAndroid, Platform } from 'react-native';
+// By this one file: the package's index would start to watch for push tokens, and those are the push service's.
+import { getPermissionsAsync, requestPermissionsAsync } from 'expo-notifications/build/NotificationPermissions';
 
-const permission = PermissionsAndroid.PERMISSIONS.POST_NOTIFICATIONS;
+import { inTurn } from '@/platform/permissions/inTurn';
 
-/** Android asks for the permission from version 13 on. */
-const hasPermission = Platform.OS === 'android' && Platform.Version >= 33;
+/** Whether the phone lets the app show notifications. */
+export const areNotificationsEnabled = async (): Promise<boolean> => (await getPermissionsAsync()).status === 'granted';
 
-/**
- * Whether the phone lets the app show notifications. iOS tells it only to a push package: a deployment that adds one
- * answers here with what that package says.
- */
-export async function areNotificationsEnabled(): Promise<boolean> {
-  if (Platform.OS !== 'android') return false;
-  return !hasPermission || PermissionsAndroid.check(permission);
-}
-
-/** Asks the customer, if they have not answered yet. */
-export async function askForNotifications(): Promise<void> {
-  if (hasPermission) await PermissionsAndroid.request(permission);
-}
+/** Asks the customer, if the phone still lets the app ask. */
+export const askForNotifications = (): Promise<void> =>
+  inTurn(async () => {
+    const { granted, canAskAgain } = await getPermissionsAsync();
+    if (!granted && canAskAgain) await requestPermissionsAsync();
+  });

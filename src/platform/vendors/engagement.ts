@@ -1,6 +1,6 @@
 import { CryptoDigestAlgorithm, digestStringAsync } from 'expo-crypto';
 import * as storage from '@/platform/secureStorage';
-import { showNotification } from '@/platform/showNotification';
+import { onNotificationTap, showNotification } from '@/platform/showNotification';
 import { onDelivery } from '@/platform/vendors/deliveries';
 import type { EngagementMessage, InAppAction } from '@/platform/vendors/messageTypes';
 import { tell } from '@/platform/vendors/outsideServices';
@@ -28,13 +28,12 @@ async function change(update: (before: Kept) => Partial<Kept> | Promise<Partial<
 }
 
 const startedAt = Date.now();
-let onPushClicked: (() => void) | undefined;
 
 onDelivery('engagement', (message) => {
   sent.set(message.campaignId, message);
   const { title, message: body } = message.text;
   const isNew = Date.parse(message.receivedTime) > startedAt;
-  if (isNew) showNotification({ title, body, open: () => onPushClicked?.() });
+  if (isNew) void showNotification({ title, body, from: 'engagement', message });
 });
 
 /** The engagement service: what customers do, who they are, and the messages it has for them. */
@@ -42,7 +41,7 @@ export const engagement = {
   /** Begins to take the messages that the customer taps. A later start takes the place of an earlier one. */
   start(appId: string, pushClicked: () => void): void {
     tell('engagement', 'start', appId);
-    onPushClicked = pushClicked;
+    onNotificationTap('engagement', pushClicked);
   },
   /** Lets campaigns show their messages inside the app, and hands on what the customer taps there. */
   showInApp(onAction: (action: InAppAction) => void): void {

@@ -1,7 +1,7 @@
 import { randomUUID } from 'expo-crypto';
 import { askForNotifications } from '@/platform/permissions/notificationPermission';
 import * as storage from '@/platform/secureStorage';
-import { showNotification } from '@/platform/showNotification';
+import { onNotificationTap, showNotification } from '@/platform/showNotification';
 import { onDelivery } from '@/platform/vendors/deliveries';
 import type { PushMessage } from '@/platform/vendors/messageTypes';
 import { tell } from '@/platform/vendors/outsideServices';
@@ -32,9 +32,11 @@ export const push = {
     tell('push', 'start', appId);
     onDelivery('push', (message) => {
       const { title, body } = message;
-      onReceived(message, () => showNotification({ title, body, open: () => onOpened(message) }));
+      onReceived(message, () => void showNotification({ title, body, from: 'push', message }));
     });
-    void askForNotifications().then(onSubscribed);
+    onNotificationTap('push', onOpened);
+    // The service knows the phone of a customer who wants no notifications too.
+    void askForNotifications().then(onSubscribed, onSubscribed);
   },
 
   /** How the service knows this phone. Whoever has this id can read its messages: nobody can guess it. */

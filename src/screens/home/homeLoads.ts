@@ -59,9 +59,10 @@ export const startHome = (): AppThunk => (dispatch, getState) => {
   setActiveScreen('HomeScreen');
   void dispatch(checkMaintenanceScreen());
   void dispatch(checkVersion());
+  // Asked first: iOS drops this question as long as the app is not quite back from another one.
+  if (appMetrics.isIos) void trackingPermission.condition().catch(() => undefined);
   void pushNotificationService.initialize();
   void inAppCampaignService.initialize();
-  if (appMetrics.isIos) void trackingPermission.condition().catch(() => undefined);
   if (trackingAllowed(state)) monitoring.start({ ...environment.monitoring, isCrashReported: true });
   void dispatch(getFunZelvoContent());
 

@@ -13,8 +13,8 @@ const isIos = Platform.OS === 'ios';
 
 test.each([
   ['refuses', async () => ({ granted: false }), !isIos],
-  ['has not answered yet', () => new Promise(() => undefined), !isIos],
   ['allows it', async () => ({ granted: true }), true],
+  ['has not answered yet', () => new Promise(() => undefined), !isIos],
 ])('only iOS asks before it tracks: the customer %s', async (_, answer, isTracked) => {
   const ask = (requestTrackingPermissionsAsync as jest.Mock).mockReset().mockImplementation(answer);
   told.length = 0;

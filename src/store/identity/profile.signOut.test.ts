@@ -3,7 +3,7 @@ import { act, waitFor } from '@testing-library/react-native';
 import { File, Paths } from 'expo-file-system';
 import { NativeModules } from 'react-native';
 import { customerFolders } from '@/platform/files/customerFolders';
-import { told } from '@/platform/vendors/outsideServices';
+import { clearNotifications } from '@/platform/showNotification';
 import { goBack, navigate, navigationRef, openRoutes } from '@/routes/navigate';
 import { profileApi } from '@/services/api/profileApi';
 import type { ServiceAccount } from '@/services/types/accounts';
@@ -105,9 +105,10 @@ test.each([
   const files = [...Object.values(customerFolders).map((folder) => folder()), new File(Paths.cache, '3f9a.pdf')];
   for (const file of files) file.create();
   const clearCookies = jest.spyOn(NativeModules.Networking, 'clearCookies').mockClear();
+  jest.mocked(clearNotifications).mockClear();
   dispatch(leave());
   // A message that the phone still shows would come back with a tap.
-  expect(told).toContainEqual({ service: 'phone', call: 'clearNotifications', values: [] });
+  expect(clearNotifications).toHaveBeenCalled();
   expect(files.filter(({ exists }) => exists)).toEqual([]);
   expect(clearCookies).toHaveBeenCalled();
   expect(getState().persist.tutorial.isTutorialShow).toBe(isTutorialShow);

@@ -1,7 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
 
 import { endpoints } from '@/config/backEnd/endpoints';
-import { showNotification } from '@/platform/showNotification';
+import { onNotificationTap, showNotification } from '@/platform/showNotification';
 import { deliver } from '@/platform/vendors/deliveries';
 import type { PushMessage } from '@/platform/vendors/messageTypes';
 import { navigate } from '@/routes/navigate';
@@ -11,7 +11,6 @@ import { readNotification } from '@/store/messages/notificationOneSignal.request
 import { pushNotificationService } from '@/store/messages/pushNotificationService';
 import { freshStore } from '@/testing/openScreen';
 
-jest.mock('@/platform/showNotification', () => ({ showNotification: jest.fn() }));
 jest.mock('@/routes/navigate', () => ({ ...jest.requireActual('@/routes/navigate'), navigate: jest.fn() }));
 beforeEach(() => jest.clearAllMocks());
 
@@ -22,7 +21,8 @@ const push = (notificationId: string, more: Partial<PushMessage> = {}) =>
 async function tap(body: string): Promise<void> {
   const shown = () => jest.mocked(showNotification).mock.calls.find(([notification]) => notification.body === body);
   await waitFor(() => expect(shown()).toBeTruthy());
-  shown()?.[0].open();
+  const [, open] = jest.mocked(onNotificationTap).mock.lastCall ?? [];
+  open?.(shown()?.[0].message as never);
 }
 
 async function start(options?: Parameters<typeof freshStore>[0]) {
