@@ -1,3 +1,4 @@
-// Phones with Huawei's mobile services use those, all others Google's. Asking needs the vendor's own package; without it
-// every phone counts as one of the others. A deployment answers this from the device.
-export const mobileServices = { hasHuawei: async () => false };
+import { isAppInstalled } from '@/platform/installedApps';
+
+/** Phones with Huawei's mobile services use those, also beside Google's. They come with an app of this name. */
+export const mobileServices = { hasHuawei: (): Promise<boolean> => isAppInstalled('com.huawei.hwid') };

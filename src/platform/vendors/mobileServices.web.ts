@@ -1,0 +1,2 @@
+/** A browser has none of them. */
+export const mobileServices = { hasHuawei: async (): Promise<boolean> => false };
