@@ -82,8 +82,9 @@ test('a customer orders by the map with a typed address, another number and all 
   await seen(page, 'LOW STOCK').click();
   await press(page, 'CONFIRM');
   await page.getByRole('link', { name: 'Choose Plan, zelvo TV Pack' }).click();
+  await seen(page, 'Kalumo Plus Pack').click();
   await press(page, 'CONFIRM');
-  await expect(seen(page, 'RM 161')).toBeVisible();
+  await expect(seen(page, 'RM 206')).toBeVisible();
   await press(page, 'NEXT');
 
   await press(page, 'Installation Details');

@@ -24,10 +24,14 @@ export async function chooseHomePlan(id: string): Promise<void> {
   store.dispatch(setSelectedPlanToBuy(id, index));
   store.dispatch(setSelectedAddOn(0, index));
   store.dispatch(setSelectedAddOnTvPack(0, index));
+  chooseFlat();
+  store.dispatch(setDraftInfo());
+}
+
+export function chooseFlat(): void {
   const flat = { houseNo: 'B-11-02', floor: '11', street: 'Jalan Kenanga', area: 'Residensi Sastria' };
   const town = { postcode: '46200', city: 'Petaling Jaya', state: 'SELANGOR' };
   store.dispatch(saveInstallationAddress({ ...flat, ...town, addressSource: 'GRN' }));
-  store.dispatch(setDraftInfo());
 }
 
 /** The form of personal details was saved: with the demo customers' own number, unless told otherwise. */

@@ -6,8 +6,8 @@ import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { ExpandNCollapse } from '@/components/lists/ExpandNCollapse';
 import type { Amount } from '@/services/types/broadbandSignUp';
-import { includedLines, withoutCurrency } from '@/store/broadbandSignUp/homePlans';
-import { type DraftInfo, planWith } from '@/store/broadbandSignUp/orderSummary';
+import { includedLines, priceOfPack, withoutCurrency } from '@/store/broadbandSignUp/homePlans';
+import { type DraftInfo, monthlyTotalOf, planWith } from '@/store/broadbandSignUp/orderSummary';
 import { homeSignUpOf } from '@/store/broadbandSignUp/ostraHome';
 import { useAppSelector } from '@/store/store';
 
@@ -20,8 +20,8 @@ function priceAmong(...prices: (Amount | undefined)[]): Amount | undefined {
   return isFree ? undefined : prices.find(Boolean);
 }
 
-/** The extras that cost something. The TV pack is no part of the summary. */
-const extrasOf = ({ SmartDevices: device, idd }: DraftInfo) =>
+/** The extras that cost something. */
+const extrasOf = ({ SmartDevices: device, idd, tvPack }: DraftInfo) =>
   [
     {
       name: device?.addonName || device?.DeviceName || device?.deviceName,
@@ -31,6 +31,7 @@ const extrasOf = ({ SmartDevices: device, idd }: DraftInfo) =>
       name: idd?.PlanId || idd?.deviceName || idd?.DeviceName,
       price: withoutCurrency(priceAmong(idd?.Price, idd?.monthlyRc, idd?.MonthlyRc)),
     },
+    { name: tvPack?.marketingName || tvPack?.ProductName, price: priceOfPack(tvPack) },
   ].filter(({ price }) => price);
 
 /** The plan, what it includes and its extras. It brings its own margins. */
@@ -77,7 +78,7 @@ export function OrderSummaryMin({ hasTotal }: { hasTotal?: boolean }) {
           {hasTotal && (
             <>
               <Rule />
-              <MonthlyTotal planMonthlyTotalPrice={draftInfo?.planMonthlyTotalPrice} />
+              <MonthlyTotal />
             </>
           )}
         </View>
@@ -97,9 +98,10 @@ const Charge = ({ label, amount, isTotal }: { label?: string; amount?: Amount | 
   </Row>
 );
 
-export const MonthlyTotal = ({ planMonthlyTotalPrice }: Pick<DraftInfo, 'planMonthlyTotalPrice'>) => (
-  <Charge isTotal label="Monthly Total" amount={planMonthlyTotalPrice} />
-);
+export function MonthlyTotal() {
+  const { draftInfo } = useAppSelector(homeSignUpOf);
+  return <Charge isTotal label="Monthly Total" amount={monthlyTotalOf(draftInfo ?? {})} />;
+}
 
 const styles = StyleSheet.create({
   section: { paddingHorizontal: 20, paddingVertical: 4 },

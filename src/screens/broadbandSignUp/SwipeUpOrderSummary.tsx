@@ -6,6 +6,7 @@ import { useTheme } from '@/components/base/useTheme';
 import { BottomGradientButton } from '@/components/buttons/BottomGradientButton';
 import { BottomDrawer } from '@/components/overlays/BottomDrawer';
 import { inRinggit, OrderSummaryMin } from '@/screens/broadbandSignUp/OrderSummaryMin';
+import { monthlyTotalOf } from '@/store/broadbandSignUp/orderSummary';
 import { homeSignUpOf } from '@/store/broadbandSignUp/ostraHome';
 import { useAppSelector } from '@/store/store';
 
@@ -17,7 +18,7 @@ export const SpaceForSummary = () => <View style={{ height: stops[0] - 30 }} />;
 /** The last child of a step's `Container`: the monthly total and the way on, over the summary that can be pulled up. */
 export function SwipeUpOrderSummary({ onPress }: { onPress: () => void }) {
   const { accent, colors } = useTheme();
-  const total = useAppSelector((state) => homeSignUpOf(state).draftInfo?.planMonthlyTotalPrice);
+  const total = useAppSelector((state) => monthlyTotalOf(homeSignUpOf(state).draftInfo ?? {}));
   const face = (
     <Row style={styles.face}>
       <View accessible style={styles.total}>

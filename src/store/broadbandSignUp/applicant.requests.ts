@@ -16,8 +16,9 @@ import {
   setOrderMobileNumber,
   setSelectedPlanToBuy,
 } from '@/store/broadbandSignUp/ostraHome.actions';
-import { modifyInstallationAddress } from '@/store/broadbandSignUp/places/address';
+import { modifyInstallationAddress, resetInstallationAddress } from '@/store/broadbandSignUp/places/address';
 import { getAddressListFromSolr } from '@/store/broadbandSignUp/places/address.requests';
+import { setSelectedSmartMapAddress } from '@/store/broadbandSignUp/places/smartMap';
 import { single } from '@/store/guards';
 import { isStillFor } from '@/store/request';
 import type { AppThunk, RootState } from '@/store/store';
@@ -84,7 +85,7 @@ export const continueDraft = single(
       const before = getState();
       const { draftOrder, productList } = homeSignUpOf(before);
       if (!draftOrder) return;
-      const { ProductDetails, InstallationAddress: saved } = draftOrder.Data;
+      const { ProductDetails, InstallationAddress: saved, SmartMapInstallationAddress: place } = draftOrder.Data;
       if (!planWith(productList, ProductDetails.PlanID)) {
         const { ok } = await withBusy(() => dispatch(getOstraHomeProductList('')));
         if (!ok || !hasStayed(before, getState())) return;
@@ -98,11 +99,12 @@ export const continueDraft = single(
       dispatch(setSelectedPlanToBuy(ProductDetails.PlanID, productIndex));
       dispatch(resetSelectedAddOn());
 
-      const { isCheckCoverage, installationAddress } = getState().ostraHome.address;
-      const address = (isCheckCoverage && checked) || (!installationAddress && saved);
-      if (address) dispatch(modifyInstallationAddress(address));
+      // The house of another sign-up may still be held, and its place on the map.
+      const address = (getState().ostraHome.address.isCheckCoverage && checked) || saved;
+      dispatch(address ? modifyInstallationAddress(address) : resetInstallationAddress());
+      if (place) dispatch(setSelectedSmartMapAddress(place));
       dispatch(setDraftInfo());
-      if (saved || isCheckCoverage) navigate('zelvoHomeCustomerProfile');
+      if (address) navigate('zelvoHomeCustomerProfile');
       else await dispatch(chooseHouse);
     },
 );

@@ -1,6 +1,7 @@
 import { hasList, recordsOf } from '@/services/answers';
 import { ostraHomeApi } from '@/services/api/ostraHomeApi';
 import type { HomeAddonProduct } from '@/services/types/broadbandSignUp';
+import { isTvPack } from '@/store/broadbandSignUp/homePlans';
 import { homeSignUpOf } from '@/store/broadbandSignUp/ostraHome';
 import {
   type Extras,
@@ -37,7 +38,7 @@ function extrasOf(catalogue: HomeAddonProduct[]): Extras {
   const extras: Extras = { idds: [], smartDevices: [], tvPacks: [] };
   for (const extra of recordsOf(catalogue)) {
     if (extra.deviceOfferingGrp === 'IDD') extras.idds.push(extra);
-    else if (extra.deviceOfferingGrp === 'TVPack') extras.tvPacks.push(extra);
+    else if (isTvPack(extra)) extras.tvPacks.push(extra);
     else extras.smartDevices.push(extra);
   }
   return extras;

@@ -15,6 +15,7 @@ import {
 import { setSelectedSmartMapAddress } from '@/store/broadbandSignUp/places/smartMap';
 import { type Outcome, request } from '@/store/request';
 import type { AppThunk } from '@/store/store';
+import { dialogBoxList } from '@/store/ui/dialogBoxList';
 
 /** The back end holds no such draft. One that the app still holds was deleted by a request whose answer was lost. */
 const isGone = (outcome: Outcome<unknown>) => !outcome.ok && firstErrorText(outcome.failure?.data) === 'No Data Found';
@@ -33,18 +34,21 @@ const deleteDraft = request({
   isSingle: true,
 });
 
-/** Deletes the draft that is held, without a word when that fails. Tells whether it is gone. */
-export const deleteDraftOrder = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
-  const { draftOrder } = homeSignUpOf(getState());
-  if (!draftOrder) {
-    dispatch(deleteDraftOrderFailed());
-    return false;
-  }
-  const outcome = await dispatch(deleteDraft({ MobileNumber: draftOrder.MobileNumber, OrderId: draftOrder.OrderId }));
-  if (outcome.ok) dispatch(resetOrderId());
-  if (isGone(outcome)) dispatch(forgetDraft);
-  return outcome.ok || isGone(outcome);
-};
+/** Deletes the draft that is held, and tells whether it is gone. Says when that fails only to who asked for it. */
+export const deleteDraftOrder =
+  (isAsked = false): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const { draftOrder } = homeSignUpOf(getState());
+    if (!draftOrder) {
+      dispatch(deleteDraftOrderFailed());
+      return false;
+    }
+    const outcome = await dispatch(deleteDraft({ MobileNumber: draftOrder.MobileNumber, OrderId: draftOrder.OrderId }));
+    if (outcome.ok) dispatch(resetOrderId());
+    if (isGone(outcome)) dispatch(forgetDraft);
+    else if (!outcome.ok && outcome.failure && isAsked) dialogBoxList('GENERIC_ERROR_DIALOG');
+    return outcome.ok || isGone(outcome);
+  };
 
 const loadDraft = request({
   start: getDraftOrderStarted,

@@ -5,17 +5,20 @@ import {
   resetSelectedDevice,
   setDraftInfo,
   setSelectedAddOn,
+  setSelectedAddOnTvPack,
   setSelectedAddOnTvPackByProductId,
 } from '@/store/broadbandSignUp/choices';
-import { optionsOf } from '@/store/broadbandSignUp/homePlans';
+import { freePackIndexOf, optionsOf, tvPacksOf } from '@/store/broadbandSignUp/homePlans';
 import { chosenPlanOf, homeSignUpOf } from '@/store/broadbandSignUp/ostraHome';
 import {
   resetSelectedAddOn,
   resetSelectedCallPlan,
   resetSelectedDeviceDraft,
   resetSelectedIddDraft,
+  resetSelectedTvPackDraft,
   setSelectedCallPlan,
   setSelectedDevice,
+  setSelectedTVPack,
   setSmartDeviceProducts,
 } from '@/store/broadbandSignUp/ostraHome.actions';
 import type { AppThunk } from '@/store/store';
@@ -52,14 +55,23 @@ const restoreOption: AppThunk = (dispatch, getState) => {
   if (index >= 0) dispatch(setSelectedAddOn(index, productList?.indexOf(plan) ?? -1));
 };
 
+/** The TV pack of a draft is one that its plan comes with, or one of the catalogue. */
+const restoreTvPack: AppThunk = (dispatch, getState) => {
+  const { draftInfo, selectedTvPack, productList } = homeSignUpOf(getState());
+  const plan = chosenPlanOf(getState());
+  const savedId = draftInfo?.tvPack?.ProductID;
+  if (!savedId || selectedTvPack) return;
+  const index = tvPacksOf(plan).findIndex(({ productId }) => productId === savedId);
+  if (plan && index >= 0) dispatch(setSelectedAddOnTvPack(index, productList?.indexOf(plan) ?? -1));
+  else dispatch(setSelectedAddOnTvPackByProductId(savedId));
+};
+
 /** Loads the extras of the chosen plan, with the choices of a draft that was taken up. Their stock follows later. */
-export const loadExtras = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+export const loadExtras = (): AppThunk<Promise<void>> => async (dispatch) => {
   if (!(await dispatch(getOstraHomeProductAddon()))) return;
   void dispatch(checkStock);
   dispatch(restoreOption);
-  const { selectedTvPack, draftInfo } = homeSignUpOf(getState());
-  const savedPack = draftInfo?.tvPack?.ProductID;
-  if (!selectedTvPack && savedPack) dispatch(setSelectedAddOnTvPackByProductId(savedPack));
+  dispatch(restoreTvPack);
   dispatch(setDraftInfo());
 };
 
@@ -72,6 +84,21 @@ export const switchCallPlan =
     if (!isOn) {
       dispatch(resetSelectedCallPlan());
       dispatch(resetSelectedIddDraft());
+    }
+    dispatch(setDraftInfo());
+  };
+
+/** Adds the first TV pack to the order, or leaves the plan with what it comes with. */
+export const switchTvPack =
+  (isOn: boolean): AppThunk =>
+  (dispatch, getState) => {
+    const { tvPackProducts, productList } = homeSignUpOf(getState());
+    const plan = chosenPlanOf(getState());
+    const first = tvPackProducts?.[0];
+    if (isOn && first) dispatch(setSelectedTVPack(first));
+    if (!isOn) {
+      dispatch(resetSelectedTvPackDraft());
+      if (plan) dispatch(setSelectedAddOnTvPack(freePackIndexOf(plan), productList?.indexOf(plan) ?? -1));
     }
     dispatch(setDraftInfo());
   };

@@ -6,7 +6,14 @@ import { logEvent } from '@/store/analytics/firebase.requests';
 import { setDraftInfo, setSelectedAddOn, setSelectedAddOnTvPack } from '@/store/broadbandSignUp/choices';
 import { resetOrderId } from '@/store/broadbandSignUp/order';
 import { homeSignUpOf } from '@/store/broadbandSignUp/ostraHome';
-import { resetDraftOrder, resetSelectedTVPack, setSelectedPlanToBuy } from '@/store/broadbandSignUp/ostraHome.actions';
+import {
+  resetDraftOrder,
+  resetSelectedCallPlan,
+  resetSelectedTVPack,
+  setAlternateContactNumber,
+  setSelectedPlanToBuy,
+} from '@/store/broadbandSignUp/ostraHome.actions';
+import { resetInstallationAddress } from '@/store/broadbandSignUp/places/address';
 import type { AppThunk } from '@/store/store';
 
 const businessIds: unknown[] = ['Business Registration Number', 'Company without BRN'];
@@ -24,20 +31,25 @@ export const getItNow =
   (dispatch, getState) => {
     const state = getState();
     const { token, idType } = state.persist.profile;
+    const { isCheckCoverage } = state.ostraHome.address;
+    const { productList, selectedAddonIndex } = homeSignUpOf(state);
     const page = webPageFor(plan, idType);
     if (page !== undefined) return void openWebPage(page);
 
-    // Neither a saved draft nor an order begun before takes the place of this plan.
+    // Neither a saved draft nor an order begun before takes the place of this plan, or leaves it a house or extras.
     dispatch(resetDraftOrder());
     dispatch(resetOrderId());
-    const productIndex = homeSignUpOf(state).productList?.findIndex(({ planId }) => planId === plan.planId) ?? -1;
+    if (!isCheckCoverage) dispatch(resetInstallationAddress());
+    dispatch(resetSelectedCallPlan());
+    dispatch(setAlternateContactNumber(''));
+    const productIndex = productList?.findIndex(({ planId }) => planId === plan.planId) ?? -1;
     dispatch(setSelectedPlanToBuy(plan.planId, productIndex));
-    if (from === 'list') dispatch(setSelectedAddOn(0, productIndex));
+    dispatch(setSelectedAddOn(from === 'list' ? 0 : selectedAddonIndex, productIndex));
     dispatch(resetSelectedTVPack());
     dispatch(setSelectedAddOnTvPack(tvPackIndex, productIndex));
     dispatch(setDraftInfo());
     logEvent(from === 'list' ? 'QX15' : 'QX02', { planName: plan.planName });
 
     if (!token) navigate('GetStarted', { nextScreen: 'zelvoHomeMain' });
-    else navigate(state.ostraHome.address.isCheckCoverage ? 'zelvoHomeCustomerProfile' : 'ExistingPlans');
+    else navigate(isCheckCoverage ? 'zelvoHomeCustomerProfile' : 'ExistingPlans');
   };

@@ -1,11 +1,13 @@
 import type {
   Amount,
+  HomeAddonProduct,
   HomePlan,
   HomePlanFeature,
   PlanFeeOption,
   PlanTvPackChoice,
 } from '@/services/types/broadbandSignUp';
 import type { InstallationAddress } from '@/services/types/premises';
+import { amountOf } from '@/utils/price';
 import { readPlanList } from '@/utils/products/planFacts';
 import { asText } from '@/utils/text';
 
@@ -29,6 +31,17 @@ export const includedLines = (planFeaturesDesc: string | null | undefined): stri
 /** The charge of a call plan, which may come as "RM 15". */
 export const withoutCurrency = (amount: Amount | undefined): Amount | undefined =>
   typeof amount === 'string' ? amount.replace('RM ', '') : amount;
+
+export const isTvPack = ({ deviceOfferingGrp }: HomeAddonProduct) => deviceOfferingGrp === 'TVPack';
+
+/** What a TV pack costs a month. Nothing for one that comes with its plan. */
+export function priceOfPack(pack?: { price?: Amount; Price?: Amount } | null): Amount | undefined {
+  const price = withoutCurrency(pack?.price ?? pack?.Price);
+  return price && amountOf(price) !== 0 ? price : undefined;
+}
+
+/** The place of the TV pack that a plan brings unasked: only a tap chooses one that costs something. */
+export const freePackIndexOf = (plan?: HomePlan) => tvPacksOf(plan).findIndex((pack) => !priceOfPack(pack));
 
 const part = (text?: string, before = '') => (text && text !== '-' ? `${before}${text}, ` : '');
 

@@ -10,7 +10,7 @@ import type {
   PlanFeeOption,
 } from '@/services/types/broadbandSignUp';
 import type { InstallationAddress } from '@/services/types/premises';
-import { optionsOf, withoutCurrency } from '@/store/broadbandSignUp/homePlans';
+import { optionsOf, priceOfPack, withoutCurrency } from '@/store/broadbandSignUp/homePlans';
 import { wholeRinggit } from '@/utils/price';
 
 export interface SelectedTvPack {
@@ -26,7 +26,7 @@ export type SelectedDevice = Partial<PlanFeeOption & HomeAddonProduct>;
 /** The summary of the order. Each of its records comes from a catalogue or from a saved draft, and has their names. */
 export interface DraftInfo {
   PlanFee?: Amount;
-  /** The TV pack is not in it. */
+  /** That of the order's body, which leaves out the TV pack: `monthlyTotalOf` is what the customer pays. */
   planMonthlyTotalPrice?: number | null;
   ProductDetails?: Partial<HomePlan & OrderedPlan>;
   planFeaturesDesc?: string | null;
@@ -53,6 +53,10 @@ export const planWith = (plans: HomePlan[] | null, id: string | null | undefined
   plans?.find(({ planId }) => planId === id);
 
 const chargeOf = (amount: Amount | undefined) => wholeRinggit(withoutCurrency(amount));
+
+/** All that the customer pays a month, once a plan is chosen. */
+export const monthlyTotalOf = ({ planMonthlyTotalPrice: total, tvPack }: DraftInfo) =>
+  typeof total === 'number' ? total + wholeRinggit(priceOfPack(tvPack)) : undefined;
 
 export function summaryOfNewOrder(choices: Choices): DraftInfo {
   const { productList, selectedPlan, selectedAddonIndex, selectedSmartDevice, selectedIdd, selectedTvPack } = choices;

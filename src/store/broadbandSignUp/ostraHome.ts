@@ -5,11 +5,12 @@ import type { Failure } from '@/services/answers';
 import type {
   HomeAddonProduct,
   HomeDraftOrder,
+  HomePlan,
   PlanFeeOption,
   SentTac,
   TacVerification,
 } from '@/services/types/broadbandSignUp';
-import { optionsOf } from '@/store/broadbandSignUp/homePlans';
+import { optionsOf, tvPacksOf } from '@/store/broadbandSignUp/homePlans';
 import { type Choices, type DraftInfo, planWith } from '@/store/broadbandSignUp/orderSummary';
 import * as actions from '@/store/broadbandSignUp/ostraHome.actions';
 import type { RootState } from '@/store/store';
@@ -37,6 +38,12 @@ const noExtras = {
   smartDeviceProducts: null as HomeAddonProduct[] | null,
   tvPackProducts: null as HomeAddonProduct[] | null,
   addOnNotAvailable: false,
+};
+
+/** What a plan comes with costs what the plan says, whatever others pay for it. */
+const pricedWith = (plan?: HomePlan) => (pack: HomeAddonProduct) => {
+  const own = tvPacksOf(plan).find(({ productId }) => productId === pack.productId);
+  return own ? { ...pack, monthlyRc: own.price } : pack;
 };
 
 const initialState = {
@@ -111,7 +118,7 @@ export const ostraHome = createReducer(initialState, (on) =>
         ...done,
         iddProducts: payload.idds,
         smartDeviceProducts: payload.smartDevices,
-        tvPackProducts: payload.tvPacks,
+        tvPackProducts: payload.tvPacks.map(pricedWith(planWith(state.productList, state.selectedPlan))),
         addOnNotAvailable: false,
         fromTacScreen: false,
       }),

@@ -17,7 +17,7 @@ import { submitTnpsRating } from '@/store/broadbandSignUp/rating.requests';
 import { store } from '@/store/store';
 import { userDataEmptied } from '@/store/userData';
 import { listenToEvents } from '@/testing/events';
-import { chooseHomePlan, fillInApplicant, homePlans } from '@/testing/homeSignUp';
+import { chooseFlat, chooseHomePlan, fillInApplicant, homePlans } from '@/testing/homeSignUp';
 import { freshStore } from '@/testing/openScreen';
 import { shownDialog } from '@/testing/shown';
 
@@ -193,6 +193,7 @@ describe('a saved draft', () => {
       dispatch(resetSignUp());
       await dispatch(getDraftOrder());
       fillInApplicant();
+      chooseFlat();
       dispatch(setSelectedPlanToBuy(homePlans.withOptions, 1));
       dispatch(setDraftInfo());
       if (fate === 'deleted') {

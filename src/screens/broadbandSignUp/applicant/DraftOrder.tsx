@@ -63,7 +63,7 @@ export function DraftOrder() {
         <DraftCard draft={shown} />
       </PageBody>
       <Row style={[footMargins, { backgroundColor: colors.color8 }]}>
-        <ButtonGradient type="SolidWhite" style={styles.button} onPress={() => void dispatch(deleteDraftOrder())}>
+        <ButtonGradient type="SolidWhite" style={styles.button} onPress={() => void dispatch(deleteDraftOrder(true))}>
           Create New
         </ButtonGradient>
         <ButtonGradient style={styles.button} onPress={() => void dispatch(continueDraft(draftInstallationAddress))}>

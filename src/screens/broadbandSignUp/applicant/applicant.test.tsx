@@ -3,8 +3,9 @@ import { endpoints } from '@/config/backEnd/endpoints';
 import { navigate, openRoutes } from '@/routes/navigate';
 import { type Applicant, checkApplicant } from '@/screens/broadbandSignUp/applicant/applicantRules';
 import { setFromSmartDeviceCheckoutScreen } from '@/store/broadbandSignUp/ostraHome.actions';
+import { setSelectedSmartMapAddress } from '@/store/broadbandSignUp/places/smartMap';
 import { store } from '@/store/store';
-import { chooseHomePlan, homePlans } from '@/testing/homeSignUp';
+import { chooseFlat, chooseHomePlan, homePlans } from '@/testing/homeSignUp';
 import type { Network } from '@/testing/network';
 import { openScreen } from '@/testing/openScreen';
 import { reach } from '@/testing/shown';
@@ -169,13 +170,24 @@ describe('a saved draft', () => {
     // The way to another code must not cost the extras.
     await act(async () => navigate('zelvoHomeOtpEnterMobile'));
     await act(async () => navigate('zelvoHomeCustomerProfile'));
-    for (const amount of ['RM 193', 'RM 129', 'RM 49', 'RM 15']) expect(screen.getByText(amount)).toBeTruthy();
+    for (const amount of ['RM 239', 'RM 129', 'RM 49', 'RM 15', 'RM 46']) expect(screen.getByText(amount)).toBeTruthy();
     await press('NEXT');
     await reach('zelvoHomeAddOn');
     expect(stepsSent(gateway).at(-1).Data).toMatchObject({
       ProductDetails: { PlanID: homePlans.withOptions },
       InstallationAddress: { AddressId: 'G700803', Unit: 'C-08-03' },
     });
+  });
+
+  test('keeps its own house, though another was chosen before', async () => {
+    await openDraft();
+    act(chooseFlat);
+    store.dispatch(setSelectedSmartMapAddress({ FormattedAddress: 'Lorong Melur 4', Street: 'Lorong Melur 4' }));
+    await press('Continue');
+    await reach('zelvoHomeCustomerProfile');
+    const { ostraHome, ostra } = store.getState();
+    expect(ostraHome.address.installationAddress?.houseNo).toBe('C-08-03');
+    expect(ostra.smartMap.selectedAddress?.street).toBe('Jalan Kenanga');
   });
 
   test.each([
@@ -202,6 +214,7 @@ describe('a saved draft', () => {
     const gateway = await openDraft();
     gateway.plan(endpoints.deleteOstraHomeDraftOrder, { status: 500 });
     await press('Create New');
+    await press('Okay');
     expect(openRoutes().at(-1)).toBe('zelvoHomeDraftOrder');
     await press('Create New');
     await reach('SearchAddress');

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Row } from '@/components/base/Row';
 import { Text } from '@/components/base/Text';
@@ -9,9 +10,11 @@ import { CardView } from '@/components/lists/CardView';
 import { cardOutset } from '@/components/page/PageBody';
 import { navigate } from '@/routes/navigate';
 import type { PlainRoute } from '@/routes/params';
-import { switchCallPlan, switchDevice } from '@/store/broadbandSignUp/extras';
+import { PackPrice } from '@/screens/broadbandSignUp/PackPrice';
+import { switchCallPlan, switchDevice, switchTvPack } from '@/store/broadbandSignUp/extras';
+import { priceOfPack, tvPacksOf } from '@/store/broadbandSignUp/homePlans';
 import type { SelectedDevice } from '@/store/broadbandSignUp/orderSummary';
-import { homeSignUpOf } from '@/store/broadbandSignUp/ostraHome';
+import { chosenPlanOf, homeSignUpOf } from '@/store/broadbandSignUp/ostraHome';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { asText } from '@/utils/text';
 
@@ -29,6 +32,9 @@ export function ExtraCards() {
     !plansWithoutDevices.includes(signUp.selectedPlan) &&
     !hasPassport;
   const device = signUp.selectedSmartDevice;
+  const plan = useAppSelector(chosenPlanOf);
+  const pack = signUp.selectedTvPack;
+  const comesWithPlan = !priceOfPack(pack) && tvPacksOf(plan).some(({ productId }) => productId === pack?.productId);
   return (
     <>
       <ExtraCard
@@ -61,8 +67,10 @@ export function ExtraCards() {
           description={
             'Choose your preferred pack skewed \nto Malay, Chinese or Tamil/Hindi hit shows \nAll pack come with Kids, \nKorean and English variety channels. '
           }
-          choice={signUp.selectedTvPack}
+          choice={pack}
+          price={<PackPrice price={pack?.price} />}
           picker="SelectTvPackPlan"
+          onSwitch={comesWithPlan ? undefined : (isOn) => dispatch(switchTvPack(isOn))}
         />
       )}
     </>
@@ -74,13 +82,14 @@ interface Props {
   productName: string;
   description: string;
   choice: SelectedDevice | null;
+  price?: ReactNode;
   link?: string;
   picker: PlainRoute;
-  /** Without it the card has no check box. */
+  /** Without it the card has no check box: what comes with the plan is not taken out. */
   onSwitch?: (isOn: boolean) => void;
 }
 
-function ExtraCard({ name, productName, description, choice, link = 'Choose Plan', picker, onSwitch }: Props) {
+function ExtraCard({ name, productName, description, choice, link = 'Choose Plan', picker, price, onSwitch }: Props) {
   const { tint } = useTheme();
   const reflow = useReflow();
   const openPicker = (title: string) => (
@@ -107,6 +116,7 @@ function ExtraCard({ name, productName, description, choice, link = 'Choose Plan
               {asText(choice.marketingName ?? choice.addonName)}
             </Text>
             <Text type={{ textSize: 'Description2' }}>{asText(choice.marketingDesc ?? choice.description)}</Text>
+            {price}
           </View>
           {openPicker('Change')}
         </Row>

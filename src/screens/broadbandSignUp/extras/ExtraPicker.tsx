@@ -15,9 +15,11 @@ import { PageBody } from '@/components/page/PageBody';
 import { CommonPage } from '@/components/page/states/CommonPage';
 import { LoadingActivityIndicator } from '@/components/page/states/LoadingActivityIndicator';
 import { navigate } from '@/routes/navigate';
+import { PackPrice } from '@/screens/broadbandSignUp/PackPrice';
 import type { HomeAddonProduct } from '@/services/types/broadbandSignUp';
 import { setDraftInfo } from '@/store/broadbandSignUp/choices';
 import { isInStock, loadExtras } from '@/store/broadbandSignUp/extras';
+import { isTvPack } from '@/store/broadbandSignUp/homePlans';
 import { homeSignUpOf } from '@/store/broadbandSignUp/ostraHome';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { asText } from '@/utils/text';
@@ -35,7 +37,10 @@ interface Props {
   children?: ReactNode;
 }
 
-/** One kind of extras to pick from. Every pick is stored at once, and so is the first entry when there was none. */
+/**
+ * One kind of extras to pick from. Every pick is stored at once, and so is the first entry when there was none. Only a TV
+ * pack waits for its tap.
+ */
 export function ExtraPicker({ title, text, list, choice, knownBy, select, onConfirm, children }: Props) {
   const dispatch = useAppDispatch();
   const { isLoading, hasError } = useAppSelector(homeSignUpOf);
@@ -49,7 +54,7 @@ export function ExtraPicker({ title, text, list, choice, knownBy, select, onConf
 
   const begin = useEffectEvent(() => {
     const first = list?.find(isInStock);
-    if (!choice && first) pick(first);
+    if (!choice && first && !isTvPack(first)) pick(first);
   });
   useEffect(() => begin(), []);
 
@@ -102,6 +107,7 @@ function Entry({ entry, isSelected, onPress }: { entry: HomeAddonProduct; isSele
           {asText(entry.marketingName)}
         </Text>
         <Text type={{ textSize: 'Description2', textColor: 'grey' }}>{asText(entry.marketingDesc)}</Text>
+        {isTvPack(entry) && <PackPrice price={entry.monthlyRc} />}
         {(isSoldOut || entry.stockAvailable === 'Low Stock') && (
           <Text isBold type={{ textSize: 'SmallDescription' }} style={{ color: isSoldOut ? inks.red : '#FF6600' }}>
             {isSoldOut ? 'OUT OF STOCK' : 'LOW STOCK'}

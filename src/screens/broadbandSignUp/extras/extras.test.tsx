@@ -1,14 +1,17 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { endpoints } from '@/config/backEnd/endpoints';
-import { navigate, openRoutes } from '@/routes/navigate';
+import { navigate, openRoutes, resetStack } from '@/routes/navigate';
+import { resetSignUp } from '@/store/broadbandSignUp/beginSignUp';
 import { loadExtras, switchDevice } from '@/store/broadbandSignUp/extras';
 import { ostraHomeCreateOrder } from '@/store/broadbandSignUp/order.requests';
 import { homeSignUpOf } from '@/store/broadbandSignUp/ostraHome';
+import { setSelectedSmartMapAddress } from '@/store/broadbandSignUp/places/smartMap';
 import { store } from '@/store/store';
-import { press, pressLabel } from '@/testing/controls';
+import { consentToAll, press, pressLabel } from '@/testing/controls';
 import { listenToEvents } from '@/testing/events';
 import { chooseHomePlan, fillInApplicant, homePlans } from '@/testing/homeSignUp';
-import { openScreen } from '@/testing/openScreen';
+import { comeToRest, openScreen } from '@/testing/openScreen';
+import { reach } from '@/testing/shown';
 
 async function openExtras(plan: string, signedInAs = 'aina') {
   const { gateway } = await openScreen('About', { signedInAs });
@@ -33,8 +36,6 @@ test('what is ticked and picked goes into the total and the order', async () => 
   const events = listenToEvents();
   await press('CONFIRM');
   expect(events()).toEqual(['User tap Confirm on smart device list  [Orbel Tab 11]']);
-  await pressLabel('Choose Plan, zelvo TV Pack');
-  await press('CONFIRM');
   await pressLabel('International Call Plan');
   await screen.findByText('RM 191');
   await pressLabel('International Call Plan');
@@ -48,7 +49,68 @@ test('what is ticked and picked goes into the total and the order', async () => 
       SmartDevices: [expect.objectContaining({ DeviceId: 'HOME-TAB-11', MonthlyRc: 42 })],
       DeliveryDetails: { IsSameAsInstallationAddress: true, AlternateContactNumber: '60198887766' },
     },
-    EntertainmentPlan: { ProductID: 'PACK-KALUMO', ProductName: 'Kalumo Plus Pack', Price: 45 },
+    EntertainmentPlan: null,
+  });
+});
+
+test('a TV pack is chosen by a tap alone, and stands with its price wherever the order does', async () => {
+  const gateway = await openExtras(homePlans.withOptions);
+  const box = () => screen.findByRole('checkbox', { name: 'zelvo TV Pack' });
+  await pressLabel('Choose Plan, zelvo TV Pack');
+  await screen.findByText('RM 46/mth');
+  await press('CONFIRM');
+  expect(await box()).not.toBeChecked();
+
+  await pressLabel('Choose Plan, zelvo TV Pack');
+  await press('Olzen Plus Pack');
+  await press('CONFIRM');
+  await screen.findByText('RM 175');
+  fireEvent.press(await box());
+  await waitFor(() => expect(screen.getAllByText('RM 129')).toHaveLength(2));
+  fireEvent.press(await box());
+  await screen.findByText('RM 45/mth');
+
+  await press('NEXT');
+  await reach('zelvoHomeReviewOrder');
+  for (const text of ['Kalumo Plus Pack', 'RM 45', 'RM 174']) expect(screen.getByText(text)).toBeTruthy();
+  await consentToAll();
+  await press('Submit');
+  await reach('zelvoHomeOrderSubmitted');
+  for (const text of ['Kalumo Plus Pack', 'RM 45', 'RM 174']) expect(screen.getByText(text)).toBeTruthy();
+  expect(gateway.requestsTo(endpoints.ostraHomeCreateOrder).at(-1)?.body.Data).toMatchObject({
+    Addons: { EntertainmentPlan: { ProductID: 'PACK-KALUMO', ProductName: 'Kalumo Plus Pack', Price: 45 } },
+    MonthlyTotal: 129,
+  });
+});
+
+test('the TV pack of a plan stays free, also when the draft is taken up again', async () => {
+  const gateway = await openExtras(homePlans.withTvPacks, 'ravi');
+  // A draft without a place on the map is not offered again.
+  store.dispatch(setSelectedSmartMapAddress({ FormattedAddress: 'Jalan Kenanga', Street: 'Jalan Kenanga' }));
+  const showsFreePack = async () => {
+    await screen.findByText('Kalumo Plus Pack');
+    expect(screen.queryByRole('checkbox', { name: 'zelvo TV Pack' })).toBeNull();
+    expect(screen.getAllByText('RM 159')).toHaveLength(2);
+  };
+  await showsFreePack();
+  await pressLabel('Change, zelvo TV Pack');
+  await screen.findByText('Olzen Plus Pack');
+  expect(screen.queryByText(/mth/)).toBeNull();
+  await press('CONFIRM');
+  await press('NEXT');
+  await reach('zelvoHomeReviewOrder');
+
+  store.dispatch(resetSignUp());
+  await act(async () => resetStack('zelvoHomeCustomerProfile'));
+  await comeToRest(gateway);
+  for (const text of ['NEXT', 'Continue', 'NEXT']) await press(text);
+  await reach('zelvoHomeAddOn');
+  await showsFreePack();
+  await press('NEXT');
+  await reach('zelvoHomeReviewOrder');
+  expect(gateway.requestsTo(endpoints.ostraHomeCreateOrder).at(-1)?.body.Data.Addons.EntertainmentPlan).toMatchObject({
+    ProductID: 'PACK-KALUMO',
+    Price: '0',
   });
 });
 

@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { Linking, Platform, StyleSheet, View } from 'react-native';
 import { Glyph } from '@/components/base/pictures/Glyph';
 import { ContentTitle } from '@/components/base/separators';
@@ -15,6 +16,7 @@ import { ErrorPage } from '@/screens/broadbandSignUp/places/ErrorPage';
 import { AddressSignage } from '@/screens/broadbandSignUp/places/signs';
 import { useLocating } from '@/screens/broadbandSignUp/places/useLocating';
 import { resetSignUp } from '@/store/broadbandSignUp/beginSignUp';
+import { resetCheckCoverage } from '@/store/broadbandSignUp/places/address';
 import { openAddressForm } from '@/store/broadbandSignUp/places/address.requests';
 import { addressUtil } from '@/store/broadbandSignUp/places/addressUtil';
 import { useAppDispatch, useAppSelector } from '@/store/store';
@@ -73,9 +75,12 @@ function Confirmation({ isLocated }: { isLocated: boolean }) {
 
 const openSettings = () => void Linking.openSettings().catch(() => undefined);
 
-/** The coverage check begins where the customer is. */
+/** The coverage check begins where the customer is, and ends when this screen closes: all that it leads to lies on it. */
 export function GeoLocation() {
+  const dispatch = useAppDispatch();
   const { stage, locate } = useLocating();
+  useEffect(() => () => void dispatch(resetCheckCoverage()), [dispatch]);
+
   const pages = {
     offline: <CommonPage pageType="isNoInternetConnection" type="Layout" onPressCallApiAgain={locate} />,
     checking: <LoadingActivityIndicator bottomText="Checking Permission" />,

@@ -2,7 +2,8 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AppState, type AppStateStatus, Linking, Platform } from 'react-native';
 import { endpoints } from '@/config/backEnd/endpoints';
 import * as location from '@/platform/maps/location';
-import { goBack, navigate, openRoutes } from '@/routes/navigate';
+import { goBack, goHome, navigate, openRoutes } from '@/routes/navigate';
+import { homeSignUpOf } from '@/store/broadbandSignUp/ostraHome';
 import { setCheckCoverage } from '@/store/broadbandSignUp/places/address';
 import { getAddressListFromSolr } from '@/store/broadbandSignUp/places/address.requests';
 import { stackList } from '@/store/broadbandSignUp/places/pagination';
@@ -12,7 +13,7 @@ import {
   getGeocodeByAddress,
 } from '@/store/broadbandSignUp/places/smartMap.requests';
 import { store } from '@/store/store';
-import { choose, press, pressButton, type } from '@/testing/controls';
+import { choose, consentToAll, press, pressButton, pressLabel, type } from '@/testing/controls';
 import { listenToEvents } from '@/testing/events';
 import { findMap, placePhone } from '@/testing/map';
 import { freshStore, openScreen } from '@/testing/openScreen';
@@ -156,6 +157,52 @@ describe('the coverage check', () => {
     await press(/^UNIT D-10-03/);
     await reach('zelvoHomeMain');
     expect(stored()).toMatchObject({ addressId: 'G7306', streetType: 'PERSIARAN', propertyTypeVal: 'High-Rise' });
+  });
+
+  const getItNow = (plan: string) => pressButton(`Get It Now, ${plan}`);
+
+  /** From Home to the personal details of an order for the flat that the check found. */
+  async function orderCovered(signedInAs?: string) {
+    placePhone(town);
+    const { gateway } = await openScreen('Home', { signedInAs });
+    await pressButton('Fibre Coverage');
+    await press('Confirm Location');
+    await press(/^UNIT B-9-03/);
+    await getItNow('300Mbps');
+    return gateway;
+  }
+
+  test('lends its house to the sign-up that it led into, through the gate too, and to no other', async () => {
+    const gateway = await orderCovered();
+    gateway.whoSignsIn = 'aina';
+    await press('LOGIN');
+    await reach('zelvoHomeMain');
+    await getItNow('300Mbps');
+    await reach('zelvoHomeCustomerProfile');
+    expect(stored()).toMatchObject({ houseNo: 'B-9-03' });
+
+    await act(async () => goHome());
+    await act(async () => navigate('zelvoHomeMain'));
+    await getItNow('300Mbps');
+    await reach('ExistingPlans');
+    expect(stored()).toBeNull();
+  });
+
+  test.each(['Home', 'the confirmation'])('lends nothing to the order after one, begun from %s', async (from) => {
+    await orderCovered('aina');
+    await press('NEXT');
+    await pressLabel('International Call Plan');
+    await press('NEXT');
+    await consentToAll();
+    await press('Submit');
+    await reach('zelvoHomeOrderSubmitted');
+
+    if (from === 'Home') await act(async () => goHome());
+    await act(async () => navigate('zelvoHomeMain'));
+    await getItNow('300Mbps');
+    await reach('ExistingPlans');
+    expect(stored()).toBeNull();
+    expect(homeSignUpOf(store.getState()).draftInfo).toMatchObject({ idd: null, planMonthlyTotalPrice: 129 });
   });
 
   test('without premises offers the wait-list, whose way back passes the empty list', async () => {

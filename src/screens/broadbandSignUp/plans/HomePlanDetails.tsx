@@ -20,7 +20,7 @@ import type { HomePlan, PlanFeeOption } from '@/services/types/broadbandSignUp';
 import { getOstraHomeProductList } from '@/store/broadbandSignUp/catalogue.requests';
 import { setSelectedAddOn } from '@/store/broadbandSignUp/choices';
 import { getItNow } from '@/store/broadbandSignUp/getItNow';
-import { homeFeaturesOf, optionsOf } from '@/store/broadbandSignUp/homePlans';
+import { freePackIndexOf, homeFeaturesOf, optionsOf } from '@/store/broadbandSignUp/homePlans';
 import { chosenPlanOf, homeSignUpOf } from '@/store/broadbandSignUp/ostraHome';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { asText } from '@/utils/text';
@@ -49,7 +49,7 @@ export function HomePlanDetails() {
 function Plan({ plan }: { plan: HomePlan }) {
   const dispatch = useAppDispatch();
   const { productList, selectedAddonIndex } = useAppSelector(homeSignUpOf);
-  const [tvPackIndex, setTvPackIndex] = useState(0);
+  const [tvPackIndex, setTvPackIndex] = useState(() => freePackIndexOf(plan));
   const { aspectRatio = 1.5 } = usePictureSize(plan.banner) ?? {};
   const productIndex = productList?.indexOf(plan) ?? -1;
   const options = optionsOf(plan);

@@ -14,9 +14,9 @@ import { TvPackAddon } from '@/screens/broadbandSignUp/plans/TvPackAddon';
 import type { HomePlan } from '@/services/types/broadbandSignUp';
 import { logEvent } from '@/store/analytics/firebase.requests';
 import { getItNow } from '@/store/broadbandSignUp/getItNow';
-import { optionsOf } from '@/store/broadbandSignUp/homePlans';
+import { freePackIndexOf, optionsOf } from '@/store/broadbandSignUp/homePlans';
 import { homeSignUpOf } from '@/store/broadbandSignUp/ostraHome';
-import { setSelectedPlanToBuy } from '@/store/broadbandSignUp/ostraHome.actions';
+import { resetSelectedAddOn, setSelectedPlanToBuy } from '@/store/broadbandSignUp/ostraHome.actions';
 import { type AppThunk, useAppDispatch, useAppSelector } from '@/store/store';
 import { asText } from '@/utils/text';
 
@@ -24,6 +24,7 @@ export const viewPlan =
   (planId: string, productIndex: number): AppThunk =>
   (dispatch) => {
     dispatch(setSelectedPlanToBuy(planId, productIndex));
+    dispatch(resetSelectedAddOn());
     navigate('zelvoHomePlanDetails');
   };
 
@@ -68,7 +69,7 @@ function Card({ item, productIndex }: Props) {
 
 function DeviceAddOnSelection({ item, productIndex }: Props) {
   const dispatch = useAppDispatch();
-  const [tvPackIndex, setTvPackIndex] = useState(0);
+  const [tvPackIndex, setTvPackIndex] = useState(() => freePackIndexOf(item));
   return (
     <>
       <TvPackAddon

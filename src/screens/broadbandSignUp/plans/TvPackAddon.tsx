@@ -4,6 +4,7 @@ import { Picture } from '@/components/base/pictures/Picture';
 import { Text } from '@/components/base/Text';
 import { Touchable } from '@/components/buttons/Touchable';
 import { RadioButton } from '@/components/forms/RadioButton';
+import { PackPrice } from '@/screens/broadbandSignUp/PackPrice';
 import type { HomePlan } from '@/services/types/broadbandSignUp';
 import { setSelectedAddOnTvPack } from '@/store/broadbandSignUp/choices';
 import { tvPacksOf } from '@/store/broadbandSignUp/homePlans';
@@ -13,6 +14,7 @@ import { asText } from '@/utils/text';
 interface Props {
   item: HomePlan;
   productIndex: number;
+  /** At first the pack that comes with the plan, if one does. */
   selectedIndexTvPack: number;
   setSelectedIndexTvPack: (index: number) => void;
 }
@@ -32,7 +34,7 @@ export function TvPackAddon({ item, productIndex, selectedIndexTvPack, setSelect
         Choose your preferred zelvo TV pack
       </Text>
       <View role="radiogroup" style={styles.packs}>
-        {packs.map(({ productId, name, icon }, index) => (
+        {packs.map(({ productId, name, icon, price }, index) => (
           <Touchable
             key={`${productId} ${name}`}
             role="radio"
@@ -45,6 +47,7 @@ export function TvPackAddon({ item, productIndex, selectedIndexTvPack, setSelect
             <Text type={{ textSize: 'Description2' }} style={{ textAlign: 'center' }}>
               {asText(name)}
             </Text>
+            <PackPrice price={price} />
           </Touchable>
         ))}
       </View>

@@ -16,7 +16,6 @@ import { CONSENT_COUNT, TermsNCondition } from '@/screens/broadbandSignUp/review
 import { logEvent } from '@/store/analytics/firebase.requests';
 import { setDraftInfo } from '@/store/broadbandSignUp/choices';
 import { ostraHomeCreateOrder } from '@/store/broadbandSignUp/order.requests';
-import { homeSignUpOf } from '@/store/broadbandSignUp/ostraHome';
 import { getInstallationSlots } from '@/store/broadbandSignUp/ostraHome.actions';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 
@@ -72,22 +71,19 @@ export function ReviewOrder() {
   );
 }
 
-function OrderSummaryMore() {
-  const { draftInfo } = useAppSelector(homeSignUpOf);
-  return (
-    <>
-      <View style={styles.total}>
-        <Rule />
-        <MonthlyTotal planMonthlyTotalPrice={draftInfo?.planMonthlyTotalPrice} />
-      </View>
-      <SeparatorLine />
-      <PersonalDetail />
-      <SeparatorLine />
-      <InstallationDetail />
-      <SeparatorLine />
-    </>
-  );
-}
+const OrderSummaryMore = () => (
+  <>
+    <View style={styles.total}>
+      <Rule />
+      <MonthlyTotal />
+    </View>
+    <SeparatorLine />
+    <PersonalDetail />
+    <SeparatorLine />
+    <InstallationDetail />
+    <SeparatorLine />
+  </>
+);
 
 const styles = StyleSheet.create({
   page: { paddingBottom: 24 },

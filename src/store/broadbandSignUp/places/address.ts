@@ -1,6 +1,7 @@
 import { createAction, createReducer, isAnyOf } from '@reduxjs/toolkit';
 
 import type { CoverageAddress, InstallationAddress } from '@/services/types/premises';
+import { orderSteps } from '@/store/broadbandSignUp/order';
 import type { SavedInstallationAddress } from '@/utils/addresses';
 import { patch } from '@/utils/patch';
 
@@ -85,7 +86,10 @@ export const address = createReducer(initialState, (on) =>
     .addCase(setIsSameAsInstallationAddress, (state, { payload }) =>
       patch(state, { isSameAsInstallationAddress: payload }),
     )
+    // The confirmation still shows the house. The next order is for another.
+    .addCase(orderSteps.J5.success, (state) => patch(state, { isCheckCoverage: false }))
+    // A house counts for the sign-up in which it was chosen: none comes into a check, and none outlives it.
     .addMatcher(isAnyOf(setCheckCoverage, resetCheckCoverage), (state, action) =>
-      patch(state, { isCheckCoverage: setCheckCoverage.match(action) }),
+      patch(state, { isCheckCoverage: setCheckCoverage.match(action), installationAddress: null }),
     ),
 );
