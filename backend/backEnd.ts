@@ -83,6 +83,11 @@ export function makeBackEnd(origin: string) {
       Object.assign(operator.settings, { addOnOrderMs: body.ms, streamingOrderMs: body.ms });
       response.end();
     })
+    .post('/payments', ({ body: { receipt, status } }, response) => {
+      const payment = operator.payments.all.findLast((one) => one.status === 'PENDING' && one.receipt === receipt);
+      if (payment) operator.payments.settle(payment, status === 'SUCCESSFUL' ? status : 'UNSUCCESSFUL');
+      response.end();
+    })
     .post('/token-life', ({ body }, response) => {
       identity.life.seconds = body.seconds;
       response.end();

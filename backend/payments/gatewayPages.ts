@@ -1,7 +1,6 @@
 import express, { type NextFunction, type Request, type Response, Router } from 'express';
 
 import { endpoints } from '@/config/backEnd/endpoints';
-import deployment from '../../settings/local.json';
 import { groupedAmount } from '../core/money';
 import { escapeHtml, page } from '../core/pages/page';
 import type { Operator } from '../operator';
@@ -15,7 +14,7 @@ import {
   summary,
   trialButtons,
 } from './gatewayLook';
-import { descriptionOf, gatewayPaths, sign } from './paymentRecords';
+import { descriptionOf, entryPaths, gatewayPaths, sign } from './paymentRecords';
 import { type GatewayName, type GatewayPayment, type Method, totalCents } from './payments';
 
 const CHOICE_PATH = '/payment/choice';
@@ -85,7 +84,7 @@ const signed = {
 export function makeGatewayPages({ payments }: Operator) {
   const start = (gateway: GatewayName) => (request: Request, response: Response) => {
     const payment = payments.find(gateway, signed[gateway](request.query));
-    if (payment) response.send(postOn(gateway, deployment.gatewayEntryPages[gateway], fieldsOf(payment)));
+    if (payment) response.send(postOn(gateway, entryPaths[gateway], fieldsOf(payment)));
     else response.status(400).send(notice(gateway, 'Invalid request', 'The signature does not fit this payment.'));
   };
 
@@ -111,7 +110,7 @@ export function makeGatewayPages({ payments }: Operator) {
     .get(gatewayPaths.vemu, start('vemu'))
     .get(gatewayPaths.ipay88, start('ipay88'))
     .post(
-      Object.values(deployment.gatewayEntryPages),
+      Object.values(entryPaths),
       form,
       onPayment((payment, response) => response.send(entryPage(payment))),
     )

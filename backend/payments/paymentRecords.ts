@@ -14,6 +14,9 @@ export const gatewayPaths = {
   ipay88Response: '/ePayment/response',
 };
 
+/** Where they take the customer's card or bank. */
+export const entryPaths = { ipay88: '/ePayment/entry.asp', vemu: '/payment/PaymentWindowInterface_VEMU.jsp' };
+
 const merchantKey = randomBytes(32);
 
 /** Shows the gateway that these values are the operator's, and have arrived as they were sent. */

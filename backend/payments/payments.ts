@@ -104,6 +104,13 @@ export function makePayments(newReference: (kind: string) => string) {
       }
     },
 
+    /** What the bank says in the end of a payment that it has left pending, or that its payer has walked away from. */
+    settle(payment: GatewayPayment, status: 'SUCCESSFUL' | 'UNSUCCESSFUL'): void {
+      if (payment.status !== 'PENDING') return;
+      payment.isEnded = false;
+      this.end(payment, status, payment.method);
+    },
+
     isPaid: (order: string) => paidFor(order).length > 0,
 
     /** Whether there is money for an order. One payment says yes once. */

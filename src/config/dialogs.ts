@@ -346,10 +346,16 @@ const rows = {
     button: 'Chat With Us',
   },
   CANCEL_PAYMENT: {
-    title: 'Cancel Transaction',
-    body: 'Do you want to cancel this transaction?',
+    title: 'Leave This Page',
+    body: 'Do you want to leave this page? What you have completed here still counts.',
     hasClose: true,
-    button: 'BACK TO ACCOUNT',
+    button: 'LEAVE',
+  },
+  UNPLACED_ORDER: {
+    title: 'Oh uh!',
+    body: "Your order has not been placed, and the app can't place it once you have left. If money was taken, please contact us with the order number {orderNumber}.",
+    hasClose: true,
+    button: 'Back To Home',
   },
   VERDO_COP_NO_DOWNGRADE: {
     title: 'Unable to Proceed',

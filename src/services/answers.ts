@@ -50,6 +50,10 @@ export const readAnswer = <T>({ status, Status, response, Response }: EitherAnsw
 /** The answer that said no; nothing when the gateway refused the request or there was no answer at all. */
 export const refusalOf = <T>({ status, data }: Failure) => (status ? undefined : (data as T | undefined));
 
+/** Whether the back end got the request and said no. Whatever failed otherwise may not have reached it. */
+export const isRefusal = (failure: Failure): boolean =>
+  failure.status ? failure.status < 500 : refusalOf(failure) !== undefined;
+
 type AnyBody = EitherAnswer & { errors?: AnswerStatus['errors'] };
 
 /** Whether an answer in either envelope says yes. */

@@ -1,6 +1,8 @@
 import { POSTPAID_PLAN } from '../../home/promotions';
 import type { Operator } from '../../operator';
+import { totalCents } from '../../payments/payments';
 import { guarded } from '../core.routes';
+import { groupedAmount } from '../money';
 import { type AtSite, sitePages } from '../sitePages';
 import { escapeHtml, page } from './page';
 
@@ -29,28 +31,48 @@ export const demoDeliveries = (atSite: AtSite): Record<string, Record<string, st
 const button = (label: string, path: string, body: object) =>
   `<button data-path="${path}" data-body="${escapeHtml(JSON.stringify(body))}">${escapeHtml(label)}</button>`;
 
-/** Where a developer sends something to the apps that are open, or closes a part of them. */
-export const controlPage = ({ underMaintenance, atSite }: Operator) =>
+const results = { SUCCESSFUL: 'Pay', UNSUCCESSFUL: 'Decline' };
+
+/** The bank's last word on the payments that have none yet, the newest first. */
+function pendingPayments({ payments }: Operator): string {
+  const buttons = payments.all
+    .filter(({ status }) => status === 'PENDING')
+    .reverse()
+    .flatMap((payment) =>
+      Object.entries(results).map(([status, verb]) =>
+        button(`${verb} RM ${groupedAmount(totalCents(payment))} (${payment.receipt})`, 'payments', {
+          receipt: payment.receipt,
+          status,
+        }),
+      ),
+    );
+  return buttons.join('') || '<p>None</p>';
+}
+
+/** Where a developer sends something to the apps that are open, closes a part of them, or settles a payment. */
+export const controlPage = (operator: Operator) =>
   page(
     'Control',
     `<h1>Send to the app</h1>
-    ${Object.entries(demoDeliveries(atSite))
+    ${Object.entries(demoDeliveries(operator.atSite))
       .map(([label, order]) => button(label, 'deliveries', order))
       .join('')}
     <h1>Maintenance</h1>
     ${guarded
       .map((screen) => {
-        const isOn = underMaintenance.has(screen);
+        const isOn = operator.underMaintenance.has(screen);
         return button(`${isOn ? 'Open' : 'Close'} ${screen}`, 'maintenance', { screen, isOn: !isOn });
       })
       .join('')}
+    <h1>Pending payments</h1>
+    ${pendingPayments(operator)}
     <script>
       document.body.onclick = async ({ target: { dataset } }) => {
         if (!dataset.path) return;
         await fetch('/control/' + dataset.path, {
           method: 'POST', headers: { 'Content-Type': 'application/json' }, body: dataset.body,
         });
-        if (dataset.path === 'maintenance') location.reload();
+        if (dataset.path !== 'deliveries') location.reload();
       };
     </script>`,
   );

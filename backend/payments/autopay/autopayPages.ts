@@ -1,11 +1,10 @@
 import express, { Router } from 'express';
 
 import { endpoints } from '@/config/backEnd/endpoints';
-import deployment from '../../../settings/local.json';
 import type { Operator } from '../../operator';
 import { gatewayPage, hiddenField, methodButton, notice, postOn, summary, trialButtons } from '../gatewayLook';
 import { BROKEN_PATH } from '../gatewayPages';
-import { gatewayPaths, sign } from '../paymentRecords';
+import { entryPaths, gatewayPaths, sign } from '../paymentRecords';
 import type { AutopayRequest } from './autopay';
 
 export const AUTOPAY_START_PATH = '/ePayment/autopay';
@@ -53,7 +52,6 @@ const invalid = notice('ipay88', 'Invalid request', 'This registration is unknow
 /** The pages on which the card gateway registers a card for autopay. */
 export function makeAutopayPages({ autopayRequests }: Operator) {
   const find = (id: unknown) => autopayRequests.findOpen('Registration', id);
-  const entryPath = deployment.gatewayEntryPages.ipay88;
   const form = express.urlencoded();
   /** Where each registration has led: a choice that is sent once more leads there again. */
   const results = new Map<unknown, string>();
@@ -61,10 +59,10 @@ export function makeAutopayPages({ autopayRequests }: Operator) {
   return Router()
     .get(AUTOPAY_START_PATH, ({ query: { RefNo, Amount, Signature } }, answer) => {
       const request = Signature === sign([RefNo, Amount], 'base64') && find(RefNo);
-      if (request) answer.send(postOn('ipay88', entryPath, hiddenField('autopay', request.id)));
+      if (request) answer.send(postOn('ipay88', entryPaths.ipay88, hiddenField('autopay', request.id)));
       else answer.status(400).send(invalid);
     })
-    .post(entryPath, form, ({ body = {} }, answer) => {
+    .post(entryPaths.ipay88, form, ({ body = {} }, answer) => {
       const request = find(body.autopay);
       if (request) answer.send(entryPage(request));
       else answer.status(400).send(invalid);

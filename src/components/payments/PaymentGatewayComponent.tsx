@@ -6,7 +6,7 @@ import { returnAddress, returnAddress5g } from '@/config/payments/payments';
 import type { ShownPage } from '@/platform/views/webViewTypes';
 import type { CreateDetails } from '@/services/types/payments';
 import { finishPayment, logPageFailure } from '@/store/payments/finishPayment';
-import { isAt, isEntryPage, isErrorTitle } from '@/store/payments/gatewayAddress';
+import { isAt, isErrorTitle } from '@/store/payments/gatewayAddress';
 import { useAppDispatch } from '@/store/store';
 
 /** How long the response page of iPay88 gets to send the customer back by itself. */
@@ -16,11 +16,9 @@ interface Props {
   paymentData: CreateDetails;
   /** The whole address of the gateway's page. */
   urlParams: string;
-  /** Asks the screen to show or to hide its back arrow. */
-  enableBack?: (isShown: boolean) => void;
 }
 
-function Gateway({ paymentData, urlParams, enableBack }: Props) {
+function Gateway({ paymentData, urlParams }: Props) {
   const dispatch = useAppDispatch();
   const hasEnded = useRef(false);
   const [isResponding, setIsResponding] = useState(false);
@@ -44,7 +42,6 @@ function Gateway({ paymentData, urlParams, enableBack }: Props) {
   );
 
   function follow(address: string) {
-    if (isEntryPage(address)) enableBack?.(false);
     if (isAt(address, returnAddress) || isAt(address, returnAddress5g)) finish();
   }
 
@@ -58,7 +55,6 @@ function Gateway({ paymentData, urlParams, enableBack }: Props) {
   }
 
   function giveUp({ title }: ShownPage) {
-    enableBack?.(true);
     logPageFailure(title);
     finish();
   }

@@ -41,7 +41,7 @@ interface Props {
   result: ResultName;
   answer: PaymentStatus;
   rows: (DetailRow | false)[];
-  /** While the result is unknown the money may have been taken: trying again means asking again, not paying again. */
+  /** While the result is open the money may have been taken: the payer can ask again, and not pay again. */
   askAgain?: () => void;
   /** Scrolls with the result, under its rows. */
   children?: ReactNode;
@@ -69,7 +69,7 @@ export function PaymentResult({ isAsking, isSettling, result, answer, rows, askA
         </View>
         <PaymentDetails rows={rows} />
         {children}
-        {askAgain && <NextStep label="Try Again" onPress={askAgain} />}
+        {askAgain && <NextStep label="Check Again" onPress={askAgain} />}
       </PageBody>
       {footer}
     </>

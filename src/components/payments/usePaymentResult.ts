@@ -4,6 +4,7 @@ import type { ResultName } from '@/config/payments/payments';
 import type { PaymentStatus } from '@/services/types/payments';
 import type { Payment } from '@/store/payments/global';
 import { getStatusOf } from '@/store/payments/global.requests';
+import { isForNoOrder } from '@/store/payments/orders';
 import { useAppDispatch } from '@/store/store';
 
 /** A page that broke counts only when the back end has answered, and neither has the money nor waits for it. */
@@ -21,8 +22,10 @@ function resultOf(answer: PaymentStatus | null | undefined, { webViewError }: Pa
  */
 export function usePaymentResult(payment: Payment, onPaid?: () => Promise<unknown>) {
   const dispatch = useAppDispatch();
-  /** Null when none could be had. */
-  const [answer, setAnswer] = useState<PaymentStatus | null>();
+  /** Null when none could be had. Once its order was sent, a payment is known to be good. */
+  const [answer, setAnswer] = useState<PaymentStatus | null | undefined>(
+    payment.submission ? payment.paymentStatus : undefined,
+  );
   const [isSettling, setIsSettling] = useState(false);
 
   async function ask() {
@@ -34,15 +37,19 @@ export function usePaymentResult(payment: Payment, onPaid?: () => Promise<unknow
     await onPaid();
     setIsSettling(false);
   }
-  const askAtFirst = useEffectEvent(ask);
-  useEffect(() => void askAtFirst(), []);
+  const askAtFirst = useEffectEvent(() => {
+    if (answer === undefined) void ask();
+  });
+  useEffect(() => askAtFirst(), []);
 
   const result = resultOf(answer, payment);
+  const isForBill = isForNoOrder(payment) && !payment.isIRPayment;
   return {
     isAsking: answer === undefined,
     isSettling,
     answer: answer ?? {},
     result,
-    askAgain: result === 'UNKNOWN' ? () => void ask() : undefined,
+    // A bill that is pending can be paid again, and shows in the end on the account.
+    askAgain: result === 'UNKNOWN' || (result === 'PENDING' && !isForBill) ? () => void ask() : undefined,
   };
 }

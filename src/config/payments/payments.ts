@@ -70,7 +70,17 @@ export const paymentResults = {
   },
   /** The back end did not say. */
   UNKNOWN: pending,
-  UNKNOWN_ORDER: { ...pending, sign: 'cross' },
+  /** An order goes out only when its payment is known to be good. */
+  UNPAID_ORDER: {
+    ...pending,
+    note: 'Nothing is ordered yet. Please check again here: your order goes out once the payment is confirmed.',
+  },
+  /** Paid, but the order did not get through. */
+  UNSENT_ORDER: {
+    ...pending,
+    line: 'We have received your RM {amount}, but your order has not been sent.',
+    note: 'Please send it again here. You will not be charged again.',
+  },
 } as const;
 
 export type ResultName = keyof typeof paymentResults;

@@ -3,12 +3,13 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { type EndpointKey, endpoints } from '@/config/backEnd/endpoints';
 import { navigate, openRoutes } from '@/routes/navigate';
 import type { PlainRoute } from '@/routes/params';
+import { store } from '@/store/store';
 import { press, type } from '@/testing/cartScreens';
 import { chooseOn, confirmDevice } from '@/testing/devices';
 import type { Network } from '@/testing/network';
 import { chooseAccount } from '@/testing/openAccount';
 import { openScreen } from '@/testing/openScreen';
-import { payAtGateway, pressBackKey } from '@/testing/payment';
+import { endPayment, payAtGateway, pressBackKey } from '@/testing/payment';
 import { addNewNumber, agree, choosePlan, freeNumbers, signUpPlans } from '@/testing/signUp';
 import { findWebPage } from '@/testing/webPage';
 import { type GatewayPayment, totalCents } from '../../../backend/payments/payments';
@@ -187,7 +188,7 @@ test.each(['device', 'lines', 'signUp'] as const)(
     await open('PayScreen');
     await press(/^Pay RM/);
     await waitFor(() => expect(openRoutes().at(-1)).toBe('PaymentGatewayVemuScreen'));
-    await press('Back');
+    await pressAll('Back', 'LEAVE');
     await pressBackKey();
 
     gateway.operator.payments.end(own, 'SUCCESSFUL');
@@ -196,3 +197,97 @@ test.each(['device', 'lines', 'signUp'] as const)(
     expect(ordersSent()).toEqual([name]);
   },
 );
+
+const buttons = {
+  device: { send: 'Send Order', ask: 'Check Again', home: 'BACK TO HOME' },
+  lines: { send: 'Send Order', ask: 'Check Again', home: 'BACK TO HOME' },
+  signUp: { send: 'SEND ORDER', ask: 'CHECK AGAIN', home: 'Home' },
+};
+
+const orderNames = Object.keys(buttons) as (keyof typeof buttons)[];
+const bodiesOf = (name: keyof typeof buttons) =>
+  gateway.requestsTo(endpoints[flows[name].order]).map(({ body }) => body);
+
+test.each([
+  { name: 'device', answer: { isAnswerLost: true } },
+  { name: 'lines', answer: { status: 503 } },
+  { name: 'signUp', answer: { isCut: true } },
+] as const)(
+  'a paid order goes out again, as it was, only by a press: $name after $answer',
+  async ({ name, answer }) => {
+    await startRun();
+    await begin(name);
+    for (const _try of [1, 2]) gateway.plan(endpoints[flows[name].order], answer);
+    await payAtGateway(gateway);
+    await press('TRY AGAIN');
+    await press('Close');
+    expect(await screen.findByText(/but your order has not been sent/)).toBeTruthy();
+    expect(screen.queryByText(/Thank you/)).toBeNull();
+    await press(buttons[name].home);
+    await screen.findByText(/the app can't place it once you have left/);
+    await press('Close');
+    expect(bodiesOf(name)).toHaveLength(2);
+
+    // What is opened over the order changes neither its line nor its account.
+    await chooseAccount('1000100001');
+    await press(buttons[name].send);
+    await seePaid(name);
+    const [first, ...others] = bodiesOf(name);
+    expect(others).toEqual([first, first]);
+    expect(gateway.operator.payments.all).toHaveLength(1);
+  },
+);
+
+test.each([
+  { name: 'device', answer: { status: 409 } },
+  { name: 'lines', answer: { body: { Status: { Code: 200, Type: 'NOK' } } } },
+  { name: 'signUp', answer: { body: { Status: { Code: 400, Type: 'NOK' } } } },
+] as const)('a paid order that is refused is not repeated: $name after $answer', async ({ name, answer }) => {
+  await startRun();
+  await begin(name);
+  gateway.plan(endpoints[flows[name].order], answer);
+  await payAtGateway(gateway);
+  if (name === 'signUp') await press('CONTINUE');
+  await screen.findByText(
+    name === 'lines' ? /we encountered a problem with your order/ : 'We are validating your order',
+  );
+  expect(store.getState().app.dialog.isVisible).toBe(false);
+  expect(screen.queryByRole('button', { name: buttons[name].send })).toBeNull();
+  expect(bodiesOf(name)).toHaveLength(1);
+});
+
+test.each(orderNames)('a payment that is pending orders nothing until it is good, and then once: %s', async (name) => {
+  await startRun();
+  await begin(name);
+  const payment = await payAtGateway(gateway, 'PENDING');
+  expect(await screen.findByText(/^Nothing is ordered yet/)).toBeTruthy();
+  expect(screen.queryByText(/Thank you|\bPaid\b|Try Again/i)).toBeNull();
+  await press(buttons[name].ask);
+  expect(ordersSent()).toEqual([]);
+
+  gateway.operator.payments.settle(payment, 'SUCCESSFUL');
+  await press(buttons[name].ask);
+  await seePaid(name);
+  expect(ordersSent()).toEqual([name]);
+});
+
+test.each([
+  ...orderNames.map((name) => ({ name, isPaid: true })),
+  ...orderNames.map((name) => ({ name, isPaid: false })),
+])('a gateway that never ends can be left, and what was paid is ordered: $name, $isPaid', async ({ name, isPaid }) => {
+  await startRun();
+  await begin(name);
+  if (isPaid) endPayment(gateway, 'SUCCESSFUL');
+  await pressBackKey();
+  await press('Close');
+  await press('Back');
+  await press('LEAVE');
+  if (isPaid) return seePaid(name);
+
+  await screen.findByText(/^Nothing is ordered yet/);
+  await pressAll(buttons[name].home, 'Back To Home');
+  await waitFor(() => expect(openRoutes()).toEqual(['Tab']));
+  await begin(name);
+  await payAtGateway(gateway);
+  await seePaid(name);
+});

@@ -1,5 +1,6 @@
 import { continueAt } from '@/routes/navigate';
 import type { RouteName } from '@/routes/params';
+import type { Answer } from '@/services/answers';
 import { profileApi } from '@/services/api/profileApi';
 import { type Authorisation, appAuth } from '@/services/appAuth';
 import { type IdentityUserInfo, signInIdentity } from '@/services/identityClaims';
@@ -106,12 +107,19 @@ export const loginAction =
     dispatch(userTypeSelected());
   };
 
+const conversion = {
+  send: () => profileApi.convertIDAASTOJWT(),
+  test: ({ status }: Answer) => status?.type === 'OK',
+  done: ({ response }: Answer<{ token: string }>) => convertSucceeded(response),
+};
+
 /** Renews the token of the mobile order journey. */
 export const convertIDAASTOJWT = request({
+  ...conversion,
   start: convertStarted,
-  send: () => profileApi.convertIDAASTOJWT(),
-  test: ({ status }) => status?.type === 'OK',
-  done: ({ response }) => convertSucceeded(response),
   failed: convertFailed,
   dialog: 'GENERIC_ERROR_DIALOG',
 });
+
+/** The same on behalf of an order that has been paid: the old token stays until there is a new one. */
+export const renewJourneyToken = request(conversion);

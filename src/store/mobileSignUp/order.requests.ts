@@ -3,6 +3,7 @@ import { ostraApi } from '@/services/api/ostraApi';
 import { logEvent } from '@/store/analytics/firebase.requests';
 import { getStore, stateNow } from '@/store/getStore';
 import { guard, single } from '@/store/guards';
+import { renewJourneyToken } from '@/store/identity/profile.signIn';
 import { checkoutSteps, paymentPositions } from '@/store/mobileLines/checkout/checkoutState';
 import { isChangeOfPlan, signUpLines } from '@/store/mobileSignUp/managePlan';
 import { reserveNewNumber } from '@/store/mobileSignUp/numbers.requests';
@@ -25,10 +26,11 @@ import {
   setReservedFailed,
   setReservedSuccess,
 } from '@/store/mobileSignUp/registerProfile';
-import { handInOrders } from '@/store/payments/orders';
+import type { Submission } from '@/store/payments/global';
+import { handInOrders, submissionOf } from '@/store/payments/orders';
 import { requestOwnerCreatedetailsOstra } from '@/store/payments/paymentOwner.requests';
-import { type Outcome, request } from '@/store/request';
-import type { AppThunk } from '@/store/store';
+import { isStillFor, type Outcome, request } from '@/store/request';
+import type { AppThunk, RootState } from '@/store/store';
 import { dialogBoxList } from '@/store/ui/dialogBoxList';
 import { showRetry } from '@/store/ui/showRetry';
 import { withBusy } from '@/store/ui/withBusy';
@@ -43,6 +45,7 @@ handInOrders({
     accountCode: ({ ostra }) => ostra.registerProfile.accountCode,
     foreignerCharge: ({ ostra }) => ostra.registerProfile.paymentDetails.foreignerCharge,
     beforePayment: () => (dispatch) => dispatch(setLastStepFOOstra('CREATE')),
+    submit: (paid) => submitPaid(paid),
     showGateway: () => (dispatch) => {
       dispatch(setCurrentPositionOstra(checkoutSteps.payment));
       dispatch(setPaymentPosition(paymentPositions.gateway));
@@ -54,8 +57,8 @@ handInOrders({
 const isAccepted = ({ Status }: CapitalAnswer) => Status?.Type === 'OK';
 
 /** Sends the running order's number, and logs that it did. */
-function withOrderNumber<Answer>(send: (order: { TransactionID?: string }) => Promise<Answer>) {
-  const transactionId = transactionIdOf(stateNow());
+function withOrderNumber<Answer>(send: (order: { TransactionID?: string }) => Promise<Answer>, state = stateNow()) {
+  const transactionId = transactionIdOf(state);
   logEvent('QO28', { transactionId });
   return send({ TransactionID: transactionId });
 }
@@ -86,42 +89,59 @@ export const secureDevice = (): AppThunk<Promise<boolean>> => async (dispatch, g
 
 const oneOrder = guard();
 
-/** An order that is answered leads to the confirmation, which tells whether it was taken. */
-function order(actions: typeof mobileOrder | typeof changePlanOrder, send: () => Promise<CapitalAnswer | undefined>) {
-  const place = request({
+function order(actions: typeof mobileOrder | typeof changePlanOrder, send: typeof sendMobileOrder) {
+  return request({
     start: actions.started,
     send,
-    test: () => true,
-    done: (answer) => (isAccepted(answer) ? actions.success() : actions.unsuccessful('Unsuccessful create order')),
-    failed: actions.failed,
+    test: isAccepted,
+    done: () => actions.success(),
+    failed: (failure) =>
+      refusalOf(failure) ? actions.unsuccessful('Unsuccessful create order') : actions.failed(failure),
     isBusy: true,
     isSingle: oneOrder,
   });
-  return (): AppThunk<Promise<Outcome<CapitalAnswer>>> => async (dispatch) => {
-    const outcome = await dispatch(place());
-    if (outcome.ok) dispatch(setCurrentPositionOstra(checkoutSteps.confirmation));
-    else if (outcome.failure) explain(outcome.failure);
-    return outcome;
-  };
 }
 
-const requestCreateMobileOrder = order(mobileOrder, () => withOrderNumber(ostraApi.createQuasorMobileOrder));
+const sendMobileOrder = (state: RootState) => withOrderNumber(ostraApi.createQuasorMobileOrder, state);
 
-const changePlanSubmitOrder = order(changePlanOrder, () => {
-  const [line] = signUpLines(stateNow());
+const requestCreateMobileOrder = order(mobileOrder, sendMobileOrder);
+
+const changePlanSubmitOrder = order(changePlanOrder, (state) => {
+  const [line] = signUpLines(state);
   return ostraApi.createQuasorChangePlanOrder({
     PrimaryOfferingId: line?.offeringId,
     SubscriberId: line?.subscriberId,
-    MSISDN: stateNow().ostra.managePlan.selectedMsisdn,
-    TransactionID: transactionIdOf(stateNow()),
+    MSISDN: state.ostra.managePlan.selectedMsisdn,
+    TransactionID: transactionIdOf(state),
     BundleOfferingId: line?.bundleOfferingId,
     QuasorChildOfferingId: line?.quasorChildOfferingId,
   });
 });
 
 /** Creates the order of the kind that the cart holds. */
-export const submitOrder = (): ReturnType<typeof requestCreateMobileOrder> => (dispatch, getState) =>
-  dispatch(isChangeOfPlan(getState()) ? changePlanSubmitOrder() : requestCreateMobileOrder());
+const createOrder = (state: RootState) =>
+  isChangeOfPlan(state) ? changePlanSubmitOrder(state) : requestCreateMobileOrder(state);
+
+/**
+ * Places an order that costs nothing. An answer leads to the confirmation, which tells whether it was taken. After any
+ * other end the customer can send it again.
+ */
+export const submitOrder = (): AppThunk<Promise<Outcome<CapitalAnswer>>> => async (dispatch, getState) => {
+  const outcome = await dispatch(createOrder(getState()));
+  if (outcome.ok || (outcome.failure && refusalOf(outcome.failure))) {
+    dispatch(setCurrentPositionOstra(checkoutSteps.confirmation));
+  } else if (outcome.failure) explain(outcome.failure);
+  return outcome;
+};
+
+/** The token of this journey may have run out at the bank, and would take the session along. */
+const submitPaid =
+  (paid: RootState): AppThunk<Promise<Submission>> =>
+  (dispatch, getState) =>
+    withBusy(async () => {
+      await dispatch(renewJourneyToken());
+      return isStillFor(paid, getState()) ? submissionOf(await dispatch(createOrder(paid))) : 'UNSENT';
+    });
 
 type Flow = () => AppThunk<Promise<unknown>>;
 

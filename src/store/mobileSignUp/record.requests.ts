@@ -42,7 +42,7 @@ const steps = {
   DEL: { event: 'QO25', advances: true },
   'FO-1': { event: 'QO27', advances: false },
   FO: { event: 'QO29', advances: false },
-  CANCEL: { event: 'QO29', advances: true },
+  CANCEL: { event: 'QO29', advances: false },
 } as const;
 
 const saveStep = request({

@@ -143,7 +143,6 @@ export const changePlanOrder = {
   failed: createAction<Failure | string>('ostraRegisterProfile/CHANGE_PLAN_SUBMIT_ORDER_FAILED'),
 };
 
-export const setOrderConfirmationError = () => mobileOrder.failed('payment status pending');
 export const setRatingOrderConfirmation = createAction<number>('ostraRegisterProfile/SET_RATING_ORDER_CONFIRMATION');
 export const setFeedbackOrderConfirmation = createAction<string>(
   'ostraRegisterProfile/SET_FEEDBACK_ORDER_CONFIRMATION',

@@ -21,10 +21,10 @@ import {
 import {
   resetRegisterDataOstra,
   setCurrentPositionOstra,
-  setOrderConfirmationError,
   setPaymentPosition,
 } from '@/store/mobileSignUp/registerProfile';
 import { retrieveQuasorDeliveryInfo } from '@/store/mobileSignUp/registerProfile.requests';
+import { sendAgain } from '@/store/payments/finishPayment';
 import type { AppThunk, RootState } from '@/store/store';
 import { dialogBoxList } from '@/store/ui/dialogBoxList';
 import { withBusy } from '@/store/ui/withBusy';
@@ -87,12 +87,6 @@ export const submitCollection = press(async (dispatch, getState) => {
   await dispatch(save('DEL'));
 });
 
-/** An order that was sent may have arrived, so it ends on the confirmation whatever came back. */
-const orderAndConfirm = (): AppThunk<Promise<void>> => async (dispatch) => {
-  const outcome = await dispatch(submitOrder());
-  if (!outcome.ok && outcome.failure) dispatch(setCurrentPositionOstra(checkoutSteps.confirmation));
-};
-
 export const submitSummary = press(async (dispatch, getState) => {
   const state = getState();
   dispatch(tellEngagement('QO31'));
@@ -103,7 +97,7 @@ export const submitSummary = press(async (dispatch, getState) => {
     dispatch(tellEngagement('QO31'));
     await dispatch(reserveNumber());
   } else if ((await dispatch(save('FO-1'))).ok && (await dispatch(secureDevice()))) {
-    await dispatch(orderAndConfirm());
+    await dispatch(submitOrder());
   }
 });
 
@@ -117,7 +111,7 @@ export function signUpPaymentStatus({ payment }: RootState) {
   return isOstra && !isLoading && isKnown ? status : undefined;
 }
 
-/** Goes on from the payment's result: to the order, to the confirmation without one, or to a new payment. */
+/** Goes on from the payment's result: to the confirmation, to a new payment, or to another try at sending the order. */
 export const followPayment = press(async (dispatch, getState) => {
   const status = signUpPaymentStatus(getState());
   tagStep(5, 'Cart - Submit Order', { payment_status: status });
@@ -125,13 +119,11 @@ export const followPayment = press(async (dispatch, getState) => {
   logEvent(paymentEvents[status]);
   dispatch(tellEngagement(paymentEvents[status]));
   if (status === 'UNSUCCESSFUL') return void (await dispatch(requestTryAgainCreatedetailsOstra()));
+  if (status === 'PENDING') return;
 
-  if (status === 'SUCCESSFUL') {
-    await dispatch(orderAndConfirm());
-  } else {
-    dispatch(setOrderConfirmationError());
-    dispatch(setCurrentPositionOstra(checkoutSteps.confirmation));
-  }
+  const { transId, submission } = getState().payment.global;
+  if (submission === 'UNSENT') return void (await dispatch(sendAgain(transId)));
+  dispatch(setCurrentPositionOstra(checkoutSteps.confirmation));
   dispatch(setPaymentPosition(paymentPositions.handled));
 });
 

@@ -1,21 +1,40 @@
 import { navigate } from '@/routes/navigate';
 import { logEvent } from '@/store/analytics/firebase.requests';
 import { type Payment, setOrderSubmission, setPaymentWebViewError } from '@/store/payments/global';
-import { orderKindOf, orderOf, type SubmittedOrder } from '@/store/payments/orders';
+import { orderKindOf, orderOf } from '@/store/payments/orders';
 import type { AppThunk } from '@/store/store';
 import { closeDialogDispatch } from '@/store/ui/app.dispatchers';
+import { dialogBoxList } from '@/store/ui/dialogBoxList';
+import { showRetry } from '@/store/ui/showRetry';
 
 /** A page without a title has its address for one, and that of a gateway names the payer. */
 export const logPageFailure = (title: string) => logEvent('O00', { link: title.split('?')[0] });
+
+/** Asks whether to leave a gateway's page. Nothing is cancelled by that: the bank may have taken the money already. */
+export const askToLeaveGateway = (leave: () => void) => dialogBoxList('CANCEL_PAYMENT', leave);
+
+/** For a page that has ended under that question. */
+export const withdrawQuestion = (): AppThunk => (_, getState) => {
+  const { body } = getState().app.dialog;
+  if (typeof body === 'object' && body.type === 'CANCEL_PAYMENT') closeDialogDispatch();
+};
+
+/** Leads out of an order. One that is not placed and may be paid is given up by that, which its customer is told first. */
+export const askToLeaveOrder =
+  (leave: () => void): AppThunk =>
+  (_, getState) => {
+    const { paymentStatus, submission } = getState().payment.global;
+    const kind = orderKindOf(getState().payment.global);
+    const isSettled = paymentStatus.status === 'UNSUCCESSFUL' || submission === 'TAKEN' || submission === 'REFUSED';
+    if (isSettled || !kind) leave();
+    else dialogBoxList('UNPLACED_ORDER', leave, { orderNumber: orderOf(kind).orderNumber(getState()) });
+  };
 
 /** Leads from the gateway's page to the result of the payment. `error` is the title of a page that broke. */
 export const finishPayment =
   (error?: string): AppThunk =>
   (dispatch, getState) => {
-    // It is too late to cancel: whoever said yes now would take a paid bill for unpaid.
-    const { body } = getState().app.dialog;
-    if (typeof body === 'object' && body.type === 'CANCEL_PAYMENT') closeDialogDispatch();
-
+    dispatch(withdrawQuestion());
     const kind = orderKindOf(getState().payment.global);
     if (!kind) return navigate('PaymentStatusScreen');
     if (error) dispatch(setPaymentWebViewError(error));
@@ -24,15 +43,28 @@ export const finishPayment =
     else navigate('VerdoReceiptContainer');
   };
 
-/** Submits the order that a payment has paid for. However often its result is shown, that happens once. */
-export const submitPaidOrder =
-  ({ transId }: Payment, order: SubmittedOrder): AppThunk<Promise<void>> =>
+/** For an order's gateway. What was paid there is still ordered: the back end is asked how it went. */
+export const leaveGateway = (): AppThunk => (dispatch) => askToLeaveGateway(() => void dispatch(finishPayment()));
+
+/** Sends the order of the payment in progress. Where that has moved on to another payment, nothing goes out. */
+const sendOrder =
+  (transId: Payment['transId'], from: null | 'UNSENT'): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const isCurrent = () => getState().payment.global.transId === transId;
-    if (!isCurrent() || getState().payment.global.submission) return;
+    const stored = () => getState().payment.global;
+    const kind = orderKindOf(stored());
+    const { sendOrder: send, submission: before } = stored();
+    if (!kind || !send || stored().transId !== transId || before !== from) return;
     dispatch(setOrderSubmission('SENDING'));
-    const isTaken = await dispatch(order.submit());
-    if (!isCurrent()) return;
-    dispatch(setOrderSubmission(isTaken ? 'TAKEN' : 'FAILED'));
-    if (isTaken) navigate('ConfirmationChangePlan');
+    const submission = await send();
+    if (stored().transId !== transId) return;
+    dispatch(setOrderSubmission(submission));
+    const { follow } = orderOf(kind);
+    if (follow) dispatch(follow(submission));
+    if (submission === 'UNSENT') showRetry(() => void dispatch(sendAgain(transId)));
   };
+
+/** Sends an order that has been paid. However often its payment is found to be good, that happens once. */
+export const submitPaidOrder = (transId: Payment['transId']) => sendOrder(transId, null);
+
+/** Sends a paid order that did not get through: only ever by a press, and never with a new payment. */
+export const sendAgain = (transId: Payment['transId']) => sendOrder(transId, 'UNSENT');

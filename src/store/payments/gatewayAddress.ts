@@ -1,5 +1,4 @@
 import { gatewayErrorTitles } from '@/config/payments/payments';
-import { settings } from '@/config/settings';
 import type { Ipay88Details, VemuDetails } from '@/services/types/payments';
 import type { UserProfile } from '@/store/identity/profile';
 import type { AutopayPageDetails } from '@/store/payments/autopay/autopayIpay88';
@@ -75,8 +74,5 @@ export const autopayAddress = (details: AutopayPageDetails, { name, email }: Use
 
 /** Whether a page lies at an address or under it. An empty one would begin every address: it is none. */
 export const isAt = (address: string, base: string | undefined) => Boolean(base) && address.startsWith(base ?? '');
-
-/** The page on which a gateway takes the customer's card or bank. */
-export const isEntryPage = (address: string) => Object.values(settings.gatewayEntryPages).includes(address);
 
 export const isErrorTitle = (title = '') => gatewayErrorTitles.some((error) => title.includes(error));

@@ -11,6 +11,9 @@ export interface IRParams {
   vas: { Action: 'ENABLE'; MSISDN: string; ProductName: string };
 }
 
+/** What has become of an order that was sent. Only one that is "UNSENT" never reached the operator, and may go out again. */
+export type Submission = 'TAKEN' | 'REFUSED' | 'UNSENT';
+
 const initialState = {
   /** The status is being asked for. */
   isLoading: false,
@@ -25,8 +28,9 @@ const initialState = {
   /** The account that is paid; of several, the first. */
   accountNumber: null as string | null,
   paymentStatus: {} as PaymentStatus,
-  /** What has become of the order that this payment is for, once it was sent. */
-  submission: null as 'SENDING' | 'TAKEN' | 'FAILED' | null,
+  /** Sends the order that this payment is for. */
+  sendOrder: null as (() => Promise<Submission>) | null,
+  submission: null as 'SENDING' | Submission | null,
   // What the payment is for. With none of these it pays bills.
   isNonOwner: false,
   isIRPayment: false,
@@ -39,7 +43,9 @@ const initialState = {
 /** The payment that was created last, on its way from the gateway's page to its result. */
 export type Payment = typeof initialState;
 
-export const paymentCreated = createAction<{ accountNumber?: string }>('payment/PAYMENT_CREATED');
+export const paymentCreated = createAction<{ accountNumber?: string; sendOrder?: Payment['sendOrder'] }>(
+  'payment/PAYMENT_CREATED',
+);
 export const paymentResumed = createAction<Payment>('payment/PAYMENT_RESUMED');
 export const setGlobalCreateDetails = createAction<CreateDetails>('payment/SET_GLOBAL_CREATE_DETAILS');
 export const setGlobalPaymentSystemName = createAction<string>('payment/SET_PAYMENT_GLOBAL_VARIABLES_SYSTEM_NAME');
@@ -63,10 +69,11 @@ export const setOrderSubmission = createAction<Payment['submission']>('payment/S
 export const paymentGlobal = createReducer(initialState, (on) =>
   on
     // A mark or a result that outlived its payment would send an order again, or thank for what was not paid.
-    .addCase(paymentCreated, ({ iRParams }, { payload: { accountNumber = null } }) => ({
+    .addCase(paymentCreated, ({ iRParams }, { payload: { accountNumber = null, sendOrder = null } }) => ({
       ...initialState,
       iRParams,
       accountNumber,
+      sendOrder,
     }))
     .addCase(paymentResumed, (_, { payload }) => payload)
     .addCase(setGlobalCreateDetails, (state, { payload }) => patch(state, { createDetails: payload }))

@@ -1,4 +1,6 @@
-import type { Payment } from '@/store/payments/global';
+import { isRefusal } from '@/services/answers';
+import type { Payment, Submission } from '@/store/payments/global';
+import type { Outcome } from '@/store/request';
 import type { AppThunk, RootState } from '@/store/store';
 
 // What a payment needs of the order that it pays. Orders start payments, so payments can't import them: each kind of
@@ -11,6 +13,10 @@ interface Order {
   orderNumber: Read<string | null | undefined>;
   /** Notes "CREATE" as the order's last step, before its payment is asked for. */
   beforePayment: Step;
+  /** Sends the order as it was in that state, when its payment began: what is opened over it since changes nothing. */
+  submit: (state: RootState) => AppThunk<Promise<Submission>>;
+  /** Leads on once it was sent. Without it the customer goes on from the payment's result by herself. */
+  follow?: (submission: Submission) => AppThunk;
 }
 
 /** An order whose wizard shows the gateway's page and the result as steps of its own. */
@@ -33,8 +39,6 @@ interface VerdoOrder extends Order {
   abandon: Step;
   /** Creates a new payment for the same order. */
   tryAgain: Step;
-  /** Whether the order's own state says that it could not be submitted. */
-  hasSubmitError: Read<boolean>;
 }
 
 interface DeviceAddOnOrder extends VerdoOrder, Wizard {
@@ -42,15 +46,13 @@ interface DeviceAddOnOrder extends VerdoOrder, Wizard {
   showConfirmation: Step;
 }
 
-/** A change of plan, or added lines: the result of the payment submits these. */
-export interface SubmittedOrder extends VerdoOrder {
-  /** Resolves to whether the order was taken. */
-  submit: Step<Promise<boolean>>;
+/** A change of plan, or added lines. */
+interface ReviewedOrder extends VerdoOrder {
   /** Empties the order's state when the customer leaves the result. */
   reset: Step;
 }
 
-interface ChangeOfPlanOrder extends SubmittedOrder {
+interface ChangeOfPlanOrder extends ReviewedOrder {
   /** Whether the first line of the cart has a device. */
   holdsDevice: Read<boolean>;
   unlockDevice: Step;
@@ -60,7 +62,7 @@ export interface Orders {
   signUp: SignUpOrder;
   deviceAddOn: DeviceAddOnOrder;
   changeOfPlan: ChangeOfPlanOrder;
-  supplementaryLines: SubmittedOrder;
+  supplementaryLines: ReviewedOrder;
 }
 
 export type OrderKind = keyof Orders;
@@ -76,6 +78,11 @@ export function orderOf<Kind extends OrderKind>(kind: Kind): Orders[Kind] {
   const order = orders[kind];
   if (!order) throw new Error(`No record of the order "${kind}" was handed to the payments`);
   return order as Orders[Kind];
+}
+
+export function submissionOf(outcome: Outcome<unknown>): Submission {
+  if (outcome.ok) return 'TAKEN';
+  return outcome.failure && isRefusal(outcome.failure) ? 'REFUSED' : 'UNSENT';
 }
 
 /** The kind of order that a payment is for; nothing for bills and deposits. */

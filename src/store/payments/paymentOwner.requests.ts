@@ -96,6 +96,7 @@ export const requestOwnerCreatedetailsOstra = startPayment<void, SignUpPaymentRe
   send: paymentApi.requestQuasorCreatedetailsOstra,
   event: { done: 'PN31', failed: 'PN32', api1: 'requestQuasorCreatedetailsOstra' },
   mark: setOstraPayment,
+  order: (state) => orderOf('signUp').submit(state),
   isOfMobileSystem: () => true,
   keepsDetails: true,
   next: () => orderOf('signUp').showGateway(),
@@ -148,6 +149,7 @@ function startVerdoPayment(kind: keyof typeof verdoFlows) {
     }),
     send: paymentApi.request5gOwnerCreatedetailsVemu,
     mark,
+    order: (state) => orderOf(kind).submit(state),
     isOfMobileSystem: () => true,
     next: () => (kind === 'deviceAddOn' ? orderOf(kind).showGateway() : () => navigate('VerdoPaymentContainer')),
     explain: (failure) => (dispatch) => {

@@ -14,6 +14,7 @@ import type {
 import { guard, single } from '@/store/guards';
 import {
   paymentCreated,
+  type Submission,
   setGlobalCreateDetails,
   setGlobalPaymentSystemName,
   setPaymentTransactionId,
@@ -58,6 +59,8 @@ interface Flow<Input, Body, Details> {
   before?: AppThunk;
   /** Says what the payment is for. */
   mark?: () => UnknownAction;
+  /** Sends what the payment is for, as it is now. */
+  order?: (state: RootState) => AppThunk<Promise<Submission>>;
   /** The mobile system's name is stored with its payments, in place of the gateway's. */
   isOfMobileSystem?: (body: Body) => boolean;
   /** The details are for an order's own page, and for no gateway screen. */
@@ -94,7 +97,8 @@ export function startPayment<Input, Body extends object, Details extends CreateD
     (input: Input): AppThunk<Promise<Outcome<Details>>> =>
       async (dispatch, getState) => {
         if (flow.before) dispatch(flow.before);
-        const body = flow.body(input, getState());
+        const state = getState();
+        const body = flow.body(input, state);
         const outcome = await dispatch(create(body));
         if (!outcome.ok) {
           if (outcome.failure && flow.explain) dispatch(flow.explain(outcome.failure));
@@ -102,7 +106,9 @@ export function startPayment<Input, Body extends object, Details extends CreateD
           return outcome;
         }
 
-        dispatch(paymentCreated({ accountNumber: (body as Billings).billings?.[0]?.billingAccountNo }));
+        const accountNumber = (body as Billings).billings?.[0]?.billingAccountNo;
+        const sendOrder = flow.order?.(state);
+        dispatch(paymentCreated({ accountNumber, sendOrder: sendOrder && (() => dispatch(sendOrder)) }));
         if (!flow.keepsDetails) dispatch(setGlobalCreateDetails(outcome.answer));
         dispatch(setGlobalPaymentSystemName(flow.isOfMobileSystem?.(body) ? 'QUASOR' : gateway.systemName));
         dispatch(setPaymentTransactionId(gateway.idOf(outcome.answer)));

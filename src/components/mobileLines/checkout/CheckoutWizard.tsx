@@ -30,6 +30,10 @@ export interface CheckoutStep {
   isInactive?: boolean;
   onPress: () => unknown;
   isHomeHidden?: boolean;
+  /** In place of the usual question before the way Home. */
+  onHome?: () => void;
+  /** What arrow and back key do where they lead to no earlier step. */
+  onBack?: () => void;
 }
 
 interface Props {
@@ -43,18 +47,19 @@ interface Props {
 /** The five steps of a mobile order's checkout, one at a time in an `OrderPage`. Only its own controls lead out of it. */
 export function CheckoutWizard({ position, steps, onBack, onLeave }: Props) {
   const name = stepNames[position] ?? 'profile';
-  const { body, button, isInactive, onPress, isHomeHidden } = steps[name];
+  const step = steps[name];
+  const { body, button, isInactive, onPress, isHomeHidden } = step;
   const leave = () => (name === 'confirmation' ? onLeave() : dialogBoxList('OSTRA_HOME_CONFIRMATION', onLeave));
-  useBackKey();
+  useBackKey(step.onBack);
 
   return (
     <>
       <Header
         isSolid
         caption={captions[name]}
-        hideIcon={position === 0 || position >= FORM_STEPS}
-        onPress={() => onBack(position - 1)}
-        onHome={isHomeHidden ? undefined : leave}
+        hideIcon={!step.onBack && (position === 0 || position >= FORM_STEPS)}
+        onPress={step.onBack ?? (() => onBack(position - 1))}
+        onHome={isHomeHidden ? undefined : (step.onHome ?? leave)}
       />
       {position < FORM_STEPS && <StepDots count={FORM_STEPS} position={position} />}
       <View key={name} style={{ flex: 1 }}>

@@ -1,18 +1,27 @@
 import { OrderPage } from '@/components/mobileLines/OrderPage';
 import { Header } from '@/components/page/Header';
 import { VerdoQuasorPaymentGateway } from '@/components/payments/VerdoQuasorPaymentGateway';
+import { useBackKey } from '@/routes/backKey';
 import { VerdoPaymentStatus } from '@/screens/payments/result/VerdoPaymentStatus';
-import { type RootState, useAppSelector } from '@/store/store';
+import { leaveGateway } from '@/store/payments/finishPayment';
+import { type RootState, useAppDispatch, useAppSelector } from '@/store/store';
 
 const isOrderPayment = ({ payment: { global } }: RootState) =>
   Boolean(global.transId) && (global.isVerdoCop || global.isVerdoAddSupp);
 
 /** The gateway's page, for a change of plan or for added lines. */
-export const VerdoPaymentContainer = () => (
-  <OrderPage isRunning={isOrderPayment}>
-    <VerdoQuasorPaymentGateway />
-  </OrderPage>
-);
+export function VerdoPaymentContainer() {
+  const dispatch = useAppDispatch();
+  const hasPayment = useAppSelector(isOrderPayment);
+  const leave = () => dispatch(leaveGateway());
+  useBackKey(leave, hasPayment);
+  return (
+    <OrderPage isRunning={isOrderPayment}>
+      <Header isSolid caption="Payment Gateway" onPress={leave} />
+      <VerdoQuasorPaymentGateway />
+    </OrderPage>
+  );
+}
 
 /** Where the gateway leads back to. */
 export function VerdoReceiptContainer() {

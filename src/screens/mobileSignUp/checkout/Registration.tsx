@@ -24,40 +24,46 @@ import {
   submitRating,
   submitSummary,
 } from '@/store/mobileSignUp/wizard.requests';
+import { askToLeaveOrder, leaveGateway } from '@/store/payments/finishPayment';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 
 const OstraPaymentStatus = () => <PaymentStatusBody footerButtonHide />;
 
 /** The gateway's page, and then what came of it. */
-function usePaymentStep(): CheckoutStep {
+function usePaymentStep(leave: () => void): CheckoutStep {
   const dispatch = useAppDispatch();
   const position = useAppSelector(({ ostra }) => ostra.registerProfile.paymentDetails.paymentPosition);
   const status = useAppSelector(signUpPaymentStatus);
-  const isAsking = useAppSelector(({ payment }) => payment.global.isLoading);
+  const { isLoading, submission } = useAppSelector(({ payment }) => payment.global);
   // The result asks for the status whenever it is drawn anew.
   const [asked, setAsked] = useState(0);
+  const isOpen = !status || status === 'PENDING';
+  const isBusy = isLoading || submission === 'SENDING';
 
   function onPress() {
-    if (!status) setAsked(asked + 1);
+    if (isOpen) setAsked(asked + 1);
     return dispatch(followPayment());
   }
 
   if (position === paymentPositions.gateway) {
-    return { body: <OstraQuasorPaymentGateway />, button: undefined, onPress, isHomeHidden: true };
+    const onBack = () => dispatch(leaveGateway());
+    return { body: <OstraQuasorPaymentGateway />, button: undefined, onPress, isHomeHidden: true, onBack };
   }
+  const paidButton = submission === 'UNSENT' ? 'SEND ORDER' : 'CONTINUE';
+  const isDeclined = status === 'UNSUCCESSFUL';
   return {
     body: position === paymentPositions.result && <OstraPaymentStatus key={asked} />,
-    button: status === 'UNSUCCESSFUL' ? 'TRY AGAIN' : 'CONTINUE',
-    isInactive: isAsking,
+    button: isDeclined ? 'TRY AGAIN' : isOpen ? 'CHECK AGAIN' : paidButton,
+    isInactive: isBusy,
     onPress,
-    isHomeHidden: isAsking || status === 'SUCCESSFUL' || status === 'PENDING',
+    isHomeHidden: isBusy || submission === 'TAKEN' || submission === 'REFUSED',
+    onHome: isDeclined ? undefined : () => dispatch(askToLeaveOrder(leave)),
   };
 }
 
 function Wizard() {
   const dispatch = useAppDispatch();
   const checkout = useAppSelector(({ ostra }) => ostra.registerProfile);
-  const payment = usePaymentStep();
   const [entry, setEntry] = useState<'stale' | 'loading' | 'done'>('stale');
 
   async function load() {
@@ -78,6 +84,7 @@ function Wizard() {
     navigate('Home');
     dispatch(setCartEmptyOstra());
   }
+  const payment = usePaymentStep(leave);
 
   // The step at which an earlier checkout was left must not show: it would ask for its delivery, or its payment.
   if (entry === 'stale') return null;

@@ -199,6 +199,7 @@ test('a device is ordered after its second payment, and the rating empties the c
   expect(amount('TOTAL DEVICE PRICE')).toHaveTextContent('RM 899.00');
   expect(amount('Grand Total Payable')).toHaveTextContent('RM 1099.00');
   await press('SUBMIT');
+  expect(sent(gateway, endpoints.requestQuasorCreatedetailsOstra)).toMatchObject([{ RevenueCode: 753 }]);
   await payAtGateway(gateway, 'UNSUCCESSFUL');
   await press('TRY AGAIN');
   expect(orders(gateway)).toEqual([]);
@@ -233,7 +234,7 @@ test('a passport holder is told of the deposit, which is paid for each line in p
   expect(sent(gateway, endpoints.requestQuasorCreatedetailsOstra)).toMatchObject([{ RevenueCode: 752 }]);
 });
 
-test('the status of an earlier payment orders nothing: without an answer, CONTINUE asks again', async () => {
+test('the status of an earlier payment orders nothing, nor does one that can not be had', async () => {
   const gateway = await toSummary('aina', 'value', 'number');
   act(() => void dispatch(getPaymentStatusSuccess({ status: 'SUCCESSFUL' })));
   await press('SUBMIT');
@@ -241,24 +242,22 @@ test('the status of an earlier payment orders nothing: without an answer, CONTIN
   await payAtGateway(gateway, 'PENDING');
   await screen.findByText('Hold on!');
   expect(button('Home')).toBeTruthy();
-  await press('CONTINUE');
+  await press('CHECK AGAIN');
   await screen.findByText('Order Number');
-  await press('CONTINUE');
-  expect(await screen.findByText('We are validating your order')).toBeTruthy();
   expect(orders(gateway)).toEqual([]);
 });
 
-test('a paid change of plan whose order gets lost is not confirmed', async () => {
+test('a paid change of plan whose order gets lost is sent again', async () => {
   const gateway = await toSummary('aina', 'device', 'ownLine');
   expect(screen.getByText('CURRENT PLAN')).toBeTruthy();
   await press('SUBMIT');
-  await payAtGateway(gateway);
-  await screen.findByText('Thank you!');
   gateway.plan(endpoints.createQuasorChangePlanOrder, { status: 500 });
+  await payAtGateway(gateway);
+  await press('TRY AGAIN');
   await press('CONTINUE');
-  await dismiss();
-  expect(screen.getByText('We are validating your order')).toBeTruthy();
-  expect(sent(gateway, endpoints.createQuasorChangePlanOrder)).toMatchObject([{ MSISDN: '0123456789' }]);
+  expect(screen.getByText('Order Confirmed')).toBeTruthy();
+  const order = { MSISDN: '0123456789' };
+  expect(sent(gateway, endpoints.createQuasorChangePlanOrder)).toMatchObject([order, order]);
 });
 
 test('a link that leads away from the confirmation leaves no ordered line for the next sign-up', async () => {

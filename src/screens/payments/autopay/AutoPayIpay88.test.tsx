@@ -2,7 +2,6 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { DeviceEventEmitter } from 'react-native';
 import { endpoints } from '@/config/backEnd/endpoints';
 import { autopayStatusAddress } from '@/config/payments/payments';
-import { settings } from '@/config/settings';
 import { goBack, openRoutes } from '@/routes/navigate';
 import { currentEntry } from '@/store/accounts/accountInfoUtils';
 import { press } from '@/testing/controls';
@@ -44,9 +43,8 @@ test('a mobile account ends its autopay and registers a card on the gateway', as
   const sent = new URL('address' in page.source ? page.source.address : '').searchParams;
   expect([...sent.keys()]).toHaveLength(16);
   expect(Object.fromEntries(sent)).toMatchObject({ UserName: 'Aina & Co', UserEmail: same.Email, PaymentId: '55' });
-  await page.open(settings.gatewayEntryPages.ipay88);
-  expect(screen.queryAllByLabelText('Back').length).toBe(0);
   act(() => DeviceEventEmitter.emit('hardwareBackPress'));
+  await screen.findByText('LEAVE');
 
   const { autopayRequests } = gateway.operator;
   const registration = autopayRequests.findOpen('Registration', sent.get('RefNo'));
@@ -95,6 +93,13 @@ test.each<[Visit[], string | undefined, string | undefined]>([
   expect(openRoutes()?.at(-1)).toBe(later ? 'AccountAutopayIpay88' : 'AccountEdit');
   // No address has registered a card.
   expect(store.getState().accounts.details.current_account.invoiceProfileIntegration?.AutopayTokenID).toBe('');
+});
+
+test('a gateway that never ends can be left, which registers nothing', async () => {
+  await openGateway();
+  fireEvent.press(screen.getByLabelText('Back'));
+  await press('LEAVE');
+  await waitFor(() => expect(openRoutes().at(-1)).toBe('AccountEdit'));
 });
 
 test('a page that was left tells nothing later', async () => {

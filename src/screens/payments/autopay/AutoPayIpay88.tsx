@@ -10,8 +10,8 @@ import { useBackKey } from '@/routes/backKey';
 import { replaceScreen } from '@/routes/navigate';
 import { ifStillSignedIn, updateStatusAutopay } from '@/store/payments/autopay/autoPayForm.requests';
 import type { AutopayPageDetails } from '@/store/payments/autopay/autopayIpay88';
-import { logPageFailure } from '@/store/payments/finishPayment';
-import { autopayAddress, isAt, isEntryPage, isErrorTitle } from '@/store/payments/gatewayAddress';
+import { askToLeaveGateway, logPageFailure, withdrawQuestion } from '@/store/payments/finishPayment';
+import { autopayAddress, isAt, isErrorTitle } from '@/store/payments/gatewayAddress';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { dialogBoxList } from '@/store/ui/dialogBoxList';
 
@@ -55,6 +55,7 @@ function useResult(responseAddress: string | undefined) {
     (ending: Ending) => {
       if (hasEnded.current) return;
       hasEnded.current = true;
+      dispatch(withdrawQuestion());
       void dispatch(updateStatusAutopay());
       endings[ending]();
     },
@@ -89,33 +90,21 @@ function useResult(responseAddress: string | undefined) {
     if (!returned.current) end('failed');
   }
 
-  return { follow, look, giveUp };
+  return { follow, look, giveUp, cancel: () => end('cancelled') };
 }
 
 function Gateway({ details }: { details: AutopayPageDetails }) {
   const address = useAppSelector((state) => autopayAddress(details, state.persist.profile));
   // A renewed token may bring another name: the page must not begin again for that.
   const [source] = useState({ address });
-  const [enableBack, setEnableBack] = useState(true);
-  const { follow, look, giveUp } = useResult(details.ResponseUrl);
-  useBackKey();
+  const { follow, look, giveUp, cancel } = useResult(details.ResponseUrl);
+  const askToLeave = () => askToLeaveGateway(cancel);
+  useBackKey(askToLeave);
 
   return (
     <>
-      <Header isSolid caption="Autopay" hideIcon={!enableBack} />
-      <WebPage
-        isTrusted
-        source={source}
-        onAddress={(reached) => {
-          if (isEntryPage(reached)) setEnableBack(false);
-          follow(reached);
-        }}
-        onLoad={look}
-        onFailure={(page) => {
-          setEnableBack(true);
-          giveUp(page);
-        }}
-      />
+      <Header isSolid caption="Autopay" onPress={askToLeave} />
+      <WebPage isTrusted source={source} onAddress={follow} onLoad={look} onFailure={giveUp} />
     </>
   );
 }

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
@@ -6,50 +6,56 @@ import { CommonPage } from '@/components/page/states/CommonPage';
 import { PaymentGatewayComponent } from '@/components/payments/PaymentGatewayComponent';
 import { useOwnPayment } from '@/components/payments/useOwnPayment';
 import { useBackKey } from '@/routes/backKey';
-import { navigate } from '@/routes/navigate';
+import { goBack, navigate, openRoutes } from '@/routes/navigate';
+import type { RouteName } from '@/routes/params';
 import { Maintenance } from '@/screens/core/Maintenance';
 import type { CreateDetails } from '@/services/types/payments';
 import { getAccountMainV3 } from '@/store/accounts/details.requests';
 import { maintenanceFor } from '@/store/core/screenMaintenance';
 import { checkMaintenanceScreen } from '@/store/core/screenMaintenance.requests';
 import { useIsSignedIn } from '@/store/identity/useIsSignedIn';
+import { askToLeaveGateway } from '@/store/payments/finishPayment';
 import { ipay88Address, vemuAddress } from '@/store/payments/gatewayAddress';
 import { isForNoOrder } from '@/store/payments/orders';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { dialogBoxList } from '@/store/ui/dialogBoxList';
+
+/** Pages of an order that is being paid. A link can open this screen over them. */
+const orderRoutes: RouteName[] = ['Registeration', 'DeviceAddOnRegistration', 'VerdoPaymentContainer'];
 
 interface Props {
   /** Nothing for the details of the other gateway. */
   addressOf: (details: CreateDetails) => string | undefined;
-  /** What the back key does in the middle of a payment; without it, nothing. */
-  onBackKey?: () => void;
 }
 
-function GatewayScreen({ addressOf, onBackKey }: Props) {
+function GatewayScreen({ addressOf }: Props) {
   const dispatch = useAppDispatch();
-  const { createDetails, transId } = useOwnPayment(isForNoOrder) ?? {};
+  const isSignedIn = useIsSignedIn();
+  const { createDetails } = useOwnPayment(isForNoOrder) ?? {};
   const maintenance = useAppSelector((state) => maintenanceFor(state, 'Pay'));
-  /** The payment whose card or bank is being asked for: the arrow must not lead away from that. */
-  const [entered, setEntered] = useState<typeof transId>();
   const address = createDetails && addressOf(createDetails);
   const isPaying = Boolean(address) && !maintenance;
 
   useEffect(() => void dispatch(checkMaintenanceScreen()), [dispatch]);
-  useBackKey(onBackKey, isPaying);
+
+  function leave() {
+    const names: string[] = openRoutes();
+    if (orderRoutes.some((name) => names.includes(name))) goBack();
+    else navigate('Account');
+    // The bank may have taken the money already: the bill must not go on asking for its old amount.
+    if (isSignedIn) void getAccountMainV3();
+  }
+  const askToLeave = () => askToLeaveGateway(leave);
+  useBackKey(askToLeave, isPaying);
 
   return (
     <Container>
-      <Header isSolid caption="Payment Gateway" hideIcon={isPaying && entered === transId} />
+      <Header isSolid caption="Payment Gateway" onPress={isPaying ? askToLeave : undefined} />
       {!address && <CommonPage pageType="isEmptyPage" type="Layout" />}
       {address &&
         (maintenance ? (
           <Maintenance data={maintenance} />
         ) : (
-          <PaymentGatewayComponent
-            paymentData={createDetails}
-            urlParams={address}
-            enableBack={(isShown) => setEntered(isShown ? undefined : transId)}
-          />
+          <PaymentGatewayComponent paymentData={createDetails} urlParams={address} />
         ))}
     </Container>
   );
@@ -58,19 +64,10 @@ function GatewayScreen({ addressOf, onBackKey }: Props) {
 /** The operator's own gateway, for bills and deposits. */
 export function PaymentGatewayVemu() {
   const hasEmail = useAppSelector((state) => Boolean(state.persist.profile.email));
-  const isSignedIn = useIsSignedIn();
   const indicators = hasEmail ? {} : { PYMT_IND: '', PYMT_CRITERIA: '' };
-
-  function cancel() {
-    navigate('Account');
-    // The bank may have taken the money already: the bill must not go on asking for its old amount.
-    if (isSignedIn) void getAccountMainV3();
-  }
-
   return (
     <GatewayScreen
       addressOf={(details) => ('VEMU_URL' in details ? vemuAddress({ ...details, ...indicators }) : undefined)}
-      onBackKey={() => dialogBoxList('CANCEL_PAYMENT', cancel)}
     />
   );
 }

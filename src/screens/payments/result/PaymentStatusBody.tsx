@@ -1,14 +1,14 @@
 import { BottomActionButton } from '@/components/buttons/BottomActionButton';
 import { commonRows, PayAgain, PaymentResult } from '@/components/payments/PaymentResult';
+import { useOrderResult } from '@/components/payments/useOrderResult';
 import { useOwnPayment } from '@/components/payments/useOwnPayment';
-import { usePaymentResult } from '@/components/payments/usePaymentResult';
 import { navigate } from '@/routes/navigate';
 import { type Payment, resetPaymentFlag } from '@/store/payments/global';
 import { orderOf } from '@/store/payments/orders';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 
 interface Props {
-  /** The wizard has a button of its own, which also asks again. */
+  /** The wizard has a button of its own, which also asks again, and sends again. */
   footerButtonHide?: boolean;
 }
 
@@ -16,10 +16,10 @@ function Body({ payment, footerButtonHide }: Props & { payment: Payment }) {
   const dispatch = useAppDispatch();
   const { isOstra, isIRPayment, isVerdo } = payment;
   const orderNumber = useAppSelector((state) => (isOstra ? orderOf('signUp').orderNumber(state) : undefined));
-  const outcome = usePaymentResult(payment);
+  const outcome = useOrderResult(payment);
   const { result } = outcome;
   const { receipt, amount, paidAccount, date, method, reference } = commonRows(outcome.answer);
-  const hasOrder = isOstra && (result === 'SUCCESSFUL' || result === 'PENDING');
+  const hasOrder = isOstra && result !== 'UNSUCCESSFUL' && result !== 'ERROR';
 
   function leave() {
     dispatch(resetPaymentFlag());

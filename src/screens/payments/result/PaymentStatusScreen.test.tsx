@@ -1,7 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { endpoints } from '@/config/backEnd/endpoints';
 import { returnAddress } from '@/config/payments/payments';
-import { settings } from '@/config/settings';
 import { told } from '@/platform/vendors/outsideServices';
 import { navigate, navigationRef, openRoutes } from '@/routes/navigate';
 import { getAccountSummary } from '@/store/accounts/accountDetails.requests';
@@ -16,6 +15,7 @@ import { openAccount } from '@/testing/openAccount';
 import { openScreen } from '@/testing/openScreen';
 import { endPayment, payAtGateway, pressBackKey } from '@/testing/payment';
 import { findWebPage } from '@/testing/webPage';
+import type { GatewayPayment } from '../../../../backend/payments/payments';
 
 const house = { billNo: '', billingAccountNo: '1000100001', amount: '1200.25' };
 const linked = { billNo: '', billingAccountNo: '1000100011', amount: '59.00' };
@@ -41,12 +41,11 @@ describe('the page of a gateway', () => {
     const page = await findWebPage();
     expect(page.system.source.uri).toMatch(/\?AMOUNT=1200\.25&/);
     expect(page.system.source.uri).toMatch(ending);
-    expect(screen.getByLabelText('Back')).toBeTruthy();
-    await page.open(settings.gatewayEntryPages.vemu);
-    expect(screen.queryByLabelText('Back')).toBeNull();
-
+    fireEvent.press(screen.getByLabelText('Back'));
+    fireEvent.press(await screen.findByLabelText('Close'));
+    expect(openRoutes()).toEqual(['Tab', 'About', 'PaymentGatewayVemuScreen']);
     await pressBackKey();
-    await press('BACK TO ACCOUNT');
+    await press('LEAVE');
     await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('Account'));
     expect(openRoutes()).toEqual(['Tab']);
   });
@@ -55,7 +54,7 @@ describe('the page of a gateway', () => {
     const gateway = await pay();
     await findWebPage();
     await pressBackKey();
-    await screen.findByText('BACK TO ACCOUNT');
+    await screen.findByText('LEAVE');
     await payAtGateway(gateway);
     await screen.findByText('Thank you!');
     expect(store.getState().app.dialog.isVisible).toBe(false);
@@ -67,7 +66,7 @@ describe('the page of a gateway', () => {
     await findWebPage();
     endPayment(gateway, 'SUCCESSFUL');
     await pressBackKey();
-    await press('BACK TO ACCOUNT');
+    await press('LEAVE');
     expect(await screen.findByText('RM 34.25')).toBeTruthy();
   });
 
@@ -181,7 +180,7 @@ describe('the receipt', () => {
     expect(logged('PAY_UNSUCCESS')).toEqual([]);
   });
 
-  test('of a payment whose status can not be had names no amount, and "Try Again" asks instead of paying', async () => {
+  test('of a payment whose status can not be had names no amount, and "Check Again" asks instead of paying', async () => {
     const gateway = await pay();
     gateway.plan(endpoints.getPaymentStatusVemu, { status: 500 });
     await payAtGateway(gateway);
@@ -189,7 +188,7 @@ describe('the receipt', () => {
     const due = () => store.getState().persist.cacheState.accounts.list_of_accounts[0]?.latestDueUnbilledUsage;
     await waitFor(() => expect(due()?.OutstandingAmount).toBe('34.25'));
 
-    await press('Try Again');
+    await press('Check Again');
     expect(await screen.findByText('We have received your RM 1,200.25.')).toBeTruthy();
     expect(logged('PAY_SUCCESS')).toHaveLength(1);
   });
@@ -227,12 +226,12 @@ describe('the roaming deposit', () => {
     return { gateway };
   }
 
-  async function payDeposit(status: 'SUCCESSFUL' | 'UNSUCCESSFUL') {
+  async function payDeposit(status: GatewayPayment['status']) {
     const { gateway } = await startDeposit();
-    await payAtGateway(gateway, status);
+    const payment = await payAtGateway(gateway, status);
     await screen.findByText('BACK TO APP');
-    expect(screen.queryByText('Would you like to')).toBeNull();
     return {
+      payment,
       gateway,
       switches: () => gateway.requestsTo(endpoints.requestActivateQuasorAddOn).map(({ body }) => body),
     };
@@ -263,10 +262,26 @@ describe('the roaming deposit', () => {
     expect(await screen.findByText('Thank you!')).toBeTruthy();
   });
 
-  test('that was declined switches nothing on', async () => {
-    const { switches } = await payDeposit('UNSUCCESSFUL');
+  test.each([
+    ['UNSUCCESSFUL', ['Tab', 'AccountDetails']],
+    ['PENDING', ['Tab']],
+  ] as const)('that is %s switches nothing on', async (status, routes) => {
+    const { switches } = await payDeposit(status);
     await press('BACK TO APP');
-    await waitFor(() => expect(openRoutes()).toEqual(['Tab', 'AccountDetails']));
+    await waitFor(() => expect(openRoutes()).toEqual(routes));
     expect(switches()).toEqual([]);
+  });
+
+  test('that was pending is asked about again, and switches roaming on once it is good', async () => {
+    const { gateway, payment, switches } = await payDeposit('PENDING');
+    gateway.plan(endpoints.getPaymentStatusVemu, { status: 500 });
+    await press('Check Again');
+    await screen.findByText('RM -.--');
+    expect(switches()).toEqual([]);
+    gateway.operator.payments.settle(payment, 'SUCCESSFUL');
+    await press('Check Again');
+    await screen.findByText('Thank you!');
+    await press('BACK TO APP');
+    await waitFor(() => expect(switches()).toHaveLength(1));
   });
 });

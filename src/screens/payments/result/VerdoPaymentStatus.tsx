@@ -1,12 +1,10 @@
 import { BottomActionButton } from '@/components/buttons/BottomActionButton';
 import { commonRows, NextStep, PaymentResult } from '@/components/payments/PaymentResult';
+import { useOrderResult } from '@/components/payments/useOrderResult';
 import { useOwnPayment } from '@/components/payments/useOwnPayment';
-import { usePaymentResult } from '@/components/payments/usePaymentResult';
-import type { ResultName } from '@/config/payments/payments';
 import { useBackKey } from '@/routes/backKey';
 import { navigate } from '@/routes/navigate';
-import { useIsSignedIn } from '@/store/identity/useIsSignedIn';
-import { submitPaidOrder } from '@/store/payments/finishPayment';
+import { askToLeaveOrder, sendAgain } from '@/store/payments/finishPayment';
 import { type Payment, resetVerdoPaymentFlag } from '@/store/payments/global';
 import { type OrderKind, orderKindOf, orderOf } from '@/store/payments/orders';
 import { type AppThunk, useAppDispatch, useAppSelector } from '@/store/store';
@@ -24,11 +22,6 @@ const endOrder =
     navigate('Home');
   };
 
-function shownFor(result: ResultName, hasFailed: boolean): ResultName {
-  if (result === 'SUCCESSFUL' && hasFailed) return 'FAILSUBMIT';
-  return result === 'UNKNOWN' ? 'UNKNOWN_ORDER' : result;
-}
-
 interface Props {
   footerButtonHide?: boolean;
 }
@@ -37,16 +30,13 @@ function Status({ payment, kind, footerButtonHide }: Props & { payment: Payment;
   const dispatch = useAppDispatch();
   const order = orderOf(kind);
   const orderNumber = useAppSelector(order.orderNumber);
-  const hasSubmitError = useAppSelector(order.hasSubmitError);
-  const submission = useAppSelector((state) => state.payment.global.submission);
-  const isSignedIn = useIsSignedIn();
+  const { isAsking, isSettling, answer, result, askAgain } = useOrderResult(payment);
 
-  // The wizard of a device add-on completes its order, and leads on, by itself.
+  // The wizard of a device has a button of its own to leave by.
   const isWizard = kind === 'deviceAddOn';
-  const submit = isWizard || !isSignedIn ? undefined : () => dispatch(submitPaidOrder(payment, orderOf(kind)));
-  const { isAsking, answer, result, askAgain } = usePaymentResult(payment, submit);
-  const isSettling = submission === 'SENDING';
-  const leave = isWizard ? undefined : () => dispatch(endOrder(kind, answer.status));
+  const leave = isWizard
+    ? undefined
+    : () => dispatch(askToLeaveOrder(() => void dispatch(endOrder(kind, answer.status))));
   // Behind this page lies the gateway's, which has ended and lets nobody out.
   useBackKey(isAsking || isSettling ? undefined : leave, !isWizard);
 
@@ -57,7 +47,7 @@ function Status({ payment, kind, footerButtonHide }: Props & { payment: Payment;
       isSettling={isSettling}
       answer={answer}
       askAgain={askAgain}
-      result={shownFor(result, hasSubmitError || submission === 'FAILED')}
+      result={result}
       rows={[
         { label: 'Account No.', value: answer.accountDetails?.[0]?.account },
         receipt,
@@ -70,6 +60,9 @@ function Status({ payment, kind, footerButtonHide }: Props & { payment: Payment;
       footer={leave && !footerButtonHide && <BottomActionButton content="BACK TO HOME" onPress={leave} />}
     >
       {result === 'UNSUCCESSFUL' && <NextStep label="Try Again" onPress={() => void dispatch(order.tryAgain())} />}
+      {result === 'UNSENT_ORDER' && (
+        <NextStep label="Send Order" onPress={() => void dispatch(sendAgain(payment.transId))} />
+      )}
     </PaymentResult>
   );
 }

@@ -9,7 +9,7 @@ import { returnAddress, returnAddress5g } from '@/config/payments/payments';
 import { goBack, navigate, navigationRef } from '@/routes/navigate';
 import { PaymentStatusBody } from '@/screens/payments/result/PaymentStatusBody';
 import { VerdoPaymentStatus } from '@/screens/payments/result/VerdoPaymentStatus';
-import { resetPaymentStatus } from '@/store/payments/global';
+import { resetPaymentStatus, type Submission } from '@/store/payments/global';
 import { handInOrders } from '@/store/payments/orders';
 import {
   requestOwnerCreatedetailsOstra,
@@ -34,7 +34,7 @@ const order = {
 const run = (thunk: AppThunk<unknown>) => act(async () => void (await store.dispatch(thunk)));
 
 /** Stands for the features that take orders: their records, and the routes that hold the pages of a payment. */
-function open({ isTaken = true, hasSubmitError = false, result = (<VerdoPaymentStatus />) as ReactNode } = {}) {
+function open({ submission = 'TAKEN' as Submission, result = (<VerdoPaymentStatus />) as ReactNode } = {}) {
   const { gateway } = freshStore({ signedInAs: 'aina' });
   const account = gateway.operator.accounts.find(({ number }) => number === order.billingAccountNo);
   gateway.operator.payments.orders.set('ORD1', { person: 'aina', cents: 88_80, account });
@@ -47,7 +47,11 @@ function open({ isTaken = true, hasSubmitError = false, result = (<VerdoPaymentS
       steps.push(name);
       return then?.() as Result;
     };
-  const common = { orderNumber: () => 'ORD1', beforePayment: step('beforePayment') };
+  const common = {
+    orderNumber: () => 'ORD1',
+    beforePayment: step('beforePayment'),
+    submit: step('submit', async () => submission),
+  };
   const wizard = {
     showGateway: step('showGateway', () => navigate('VerdoPaymentContainer')),
     showResult: step('showResult', () => navigate('VerdoReceiptContainer')),
@@ -56,8 +60,9 @@ function open({ isTaken = true, hasSubmitError = false, result = (<VerdoPaymentS
     store.dispatch(resetPaymentStatus());
     return store.dispatch(requestOwnerCreatedetailsVerdoCop(order));
   });
-  const verdo = { ...common, tryAgain, abandon: step('abandon'), hasSubmitError: () => hasSubmitError };
-  const submitted = { ...verdo, submit: step('submit', async () => isTaken), reset: step('reset') };
+  const verdo = { ...common, tryAgain, abandon: step('abandon') };
+  const follow = (ended: Submission) => () => ended === 'TAKEN' && navigate('ConfirmationChangePlan');
+  const submitted = { ...verdo, follow, reset: step('reset') };
   handInOrders({
     signUp: { ...common, ...wizard, accountCode: () => 'AC9', foreignerCharge: () => 300 },
     deviceAddOn: { ...verdo, ...wizard, showConfirmation: step('showConfirmation') },
@@ -102,11 +107,10 @@ test.each([
 });
 
 test.each([
-  ['SUCCESSFUL', { isTaken: false }, /RM 88\.80 but we encountered a problem/, ['submit', 'reset']],
-  ['UNSUCCESSFUL', { hasSubmitError: true }, 'Yikes,', ['unlockDevice', 'reset']],
-  ['PENDING', { hasSubmitError: true }, 'Hold on!', ['reset']],
-] as const)('a change of plan that is %s with %j says %s', async (status, record, text, after) => {
-  const { gateway, steps } = open(record);
+  ['SUCCESSFUL', /RM 88\.80 but we encountered a problem/, ['submit', 'reset']],
+  ['UNSUCCESSFUL', 'Yikes,', ['unlockDevice', 'reset']],
+] as const)('a change of plan that is %s, and would be refused, says %s', async (status, text, after) => {
+  const { gateway, steps } = open({ submission: 'REFUSED' });
   await run(requestOwnerCreatedetailsVerdoCop(order));
   await payAtGateway(gateway, status);
   expect(await screen.findByText(text)).toBeTruthy();
@@ -124,7 +128,7 @@ test('an order behind a broken page whose status can not be had is not called un
   gateway.plan(endpoints.getPaymentStatusOstra, { status: 500 });
   await page.open('https://gateway.example', '502 Bad Gateway');
   expect(await screen.findByText('Hold on!')).toBeTruthy();
-  await press('Try Again');
+  await press('Check Again');
   await waitFor(() => expect(here()).toBe('ConfirmationChangePlan'));
   expect(steps).toEqual(['beforePayment', 'submit']);
 });

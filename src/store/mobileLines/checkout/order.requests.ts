@@ -12,41 +12,30 @@ import {
   changeOfPlanStarted,
   changeOfPlanSuccess,
 } from '@/store/mobileLines/checkout/registerProfile';
-import { type Outcome, request, wasRejected } from '@/store/request';
-import type { AppThunk, RootState } from '@/store/store';
-import { dialogBoxList } from '@/store/ui/dialogBoxList';
+import { request } from '@/store/request';
+import type { RootState } from '@/store/store';
 
-/** Sends the running order, and resolves to whether it was taken. A refusal has no dialog: the next page tells it. */
-const submission =
-  (send: (state: RootState) => AppThunk<Promise<Outcome<unknown>>>) =>
-  (): AppThunk<Promise<boolean>> =>
-  async (dispatch, getState) => {
-    const outcome = await dispatch(send(getState()));
-    if (wasRejected(outcome)) dialogBoxList('GENERIC_ERROR_DIALOG');
-    return outcome.ok;
-  };
+// They have no dialog: what has to be said of a failure depends on whether the order was paid.
 
 /** Adds the device to its line, after the step "FO-1". */
-export const requestAddDeviceSoftBundle = submission(
-  request({
-    send(state: RootState) {
-      const { SubscriberId, ServiceID } = serviceOf(state);
-      const { currentDevice, transactionID } = state.accounts.deviceAddOn;
-      return verdoApi.addDeviceSoftBundle({
-        SubscriberId,
-        MSISDN: ServiceID,
-        OfferingId: needed(currentDevice.OfferingId, 'device'),
-        TransactionID: needed(transactionID, 'transaction'),
-      });
-    },
-    test: (answer) => readAnswer(answer).type === 'OK',
-    done: () => addDeviceSuccess(),
-    failed: (failure) =>
-      refusalOf(failure) ? addDeviceUnsuccessful('Unsuccessful add device soft bundle') : addDeviceFailed(failure),
-    isBusy: true,
-    isSingle: true,
-  }),
-);
+export const requestAddDeviceSoftBundle = request({
+  send(state: RootState) {
+    const { SubscriberId, ServiceID } = serviceOf(state);
+    const { currentDevice, transactionID } = state.accounts.deviceAddOn;
+    return verdoApi.addDeviceSoftBundle({
+      SubscriberId,
+      MSISDN: ServiceID,
+      OfferingId: needed(currentDevice.OfferingId, 'device'),
+      TransactionID: needed(transactionID, 'transaction'),
+    });
+  },
+  test: (answer) => readAnswer(answer).type === 'OK',
+  done: () => addDeviceSuccess(),
+  failed: (failure) =>
+    refusalOf(failure) ? addDeviceUnsuccessful('Unsuccessful add device soft bundle') : addDeviceFailed(failure),
+  isBusy: true,
+  isSingle: true,
+});
 
 function toChangeOfPlan(state: RootState): PlanChangeOrder {
   const service = serviceOf(state);
@@ -73,14 +62,12 @@ function toChangeOfPlan(state: RootState): PlanChangeOrder {
   };
 }
 
-export const requestChangeOfPlan = submission(
-  request({
-    start: changeOfPlanStarted,
-    send: (state: RootState) => postpaidCOPApi.requestChangeOfPlan(toChangeOfPlan(state)),
-    test: (answer) => readAnswer(answer).type === 'OK' && answer.Response === 'Order Creation Success',
-    done: () => changeOfPlanSuccess(),
-    failed: changeOfPlanFailed,
-    isBusy: true,
-    isSingle: true,
-  }),
-);
+export const requestChangeOfPlan = request({
+  start: changeOfPlanStarted,
+  send: (state: RootState) => postpaidCOPApi.requestChangeOfPlan(toChangeOfPlan(state)),
+  test: (answer) => readAnswer(answer).type === 'OK' && answer.Response === 'Order Creation Success',
+  done: () => changeOfPlanSuccess(),
+  failed: changeOfPlanFailed,
+  isBusy: true,
+  isSingle: true,
+});

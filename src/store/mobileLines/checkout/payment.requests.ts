@@ -19,15 +19,20 @@ import {
   retrieveRecordSuccess,
   setCurrentPosition,
   setLastStepFO,
-  setOrderConfirmationError,
   setPaymentPositionVerdo,
 } from '@/store/mobileLines/checkout/registerProfile';
-import { handleAddSupplementaryNumber } from '@/store/mobileLines/supplementary/addSupplementaryLines.requests';
+import {
+  addMembers,
+  handleAddSupplementaryNumber,
+} from '@/store/mobileLines/supplementary/addSupplementaryLines.requests';
+import { submitPaidOrder } from '@/store/payments/finishPayment';
+import type { Submission } from '@/store/payments/global';
 import { get5gPaymentStatus } from '@/store/payments/global.requests';
-import { handInOrders } from '@/store/payments/orders';
+import { handInOrders, submissionOf } from '@/store/payments/orders';
 import { isLockExpired } from '@/store/payments/paymentOwner.requests';
 import { type Outcome, request } from '@/store/request';
 import type { AppThunk, RootState } from '@/store/store';
+import { dialogBoxList } from '@/store/ui/dialogBoxList';
 import { showRetry } from '@/store/ui/showRetry';
 import { withBusy } from '@/store/ui/withBusy';
 import { amountOf } from '@/utils/price';
@@ -94,6 +99,12 @@ const readRecord = request({
   about: orderNumberOf,
 });
 
+const changePlanForFree = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
+  const outcome = await dispatch(requestChangeOfPlan(getState()));
+  if (!outcome.ok && outcome.failure) dialogBoxList('GENERIC_ERROR_DIALOG');
+  return outcome.ok;
+};
+
 /** Reads back what the order costs. A change of plan and added lines then go on to their payment, or are sent. */
 export const retrieveTransactionRecord = single(
   (): AppThunk<Promise<void>> => (dispatch, getState) =>
@@ -102,7 +113,7 @@ export const retrieveTransactionRecord = single(
       const { flowType } = getState().verdo.verdo;
       if (flowType !== 'CHANGE_OF_PLAN' && flowType !== 'ADD_SUPP_LINE') return;
       if (grandTotalOf(getState()) > 0) return void (await dispatch(requestProceedToPayment()));
-      const submit = flowType === 'CHANGE_OF_PLAN' ? requestChangeOfPlan : handleAddSupplementaryNumber;
+      const submit = flowType === 'CHANGE_OF_PLAN' ? changePlanForFree : handleAddSupplementaryNumber;
       if (await dispatch(submit())) navigate('ConfirmationChangePlan');
     }),
 );
@@ -116,31 +127,28 @@ const showInWizard =
 
 const showResult = () => showInWizard(checkoutSteps.payment, paymentPositions.result);
 
-/** Makes a paid order final and adds its device. As long as it can't be made final, the customer may try again. */
-const requestTryAgainUpdateTransactionRecord: () => AppThunk<Promise<void>> = single(
-  (): AppThunk<Promise<void>> => (dispatch) =>
+/** Makes a paid order final and adds its device. Until it is final, nothing has been ordered. */
+const submitDevice =
+  (order: RootState): AppThunk<Promise<Submission>> =>
+  (dispatch, getState) =>
     withBusy(async () => {
-      // The money is taken, but only the answer about the device confirms the order.
-      dispatch(setOrderConfirmationError());
-      dispatch(showInWizard(checkoutSteps.confirmation, paymentPositions.handled));
-      const outcome = await dispatch(makeOrderFinal());
-      if (outcome.ok) await dispatch(requestAddDeviceSoftBundle());
-      else if (outcome.failure) showRetry(() => void dispatch(requestTryAgainUpdateTransactionRecord()));
-    }),
-);
+      // What was made final may have been ordered since, by a request whose answer was lost.
+      const isFinal = getState().accounts.registerProfile.lastStep === 'FO-1' || (await dispatch(makeOrderFinal())).ok;
+      return isFinal ? submissionOf(await dispatch(requestAddDeviceSoftBundle(order))) : 'UNSENT';
+    });
 
 /** Settles a device's payment after the gateway: a paid order is completed, any other goes back to the result. */
 export const handlePayment = single(
   (): AppThunk<Promise<void>> => async (dispatch, getState) => {
     const before = getState();
     // A free order has no payment: the one in the store is an earlier one.
-    if (!(grandTotalOf(before) > 0)) return;
+    if (before.accounts.registerProfile.paymentDetails.paymentPosition !== paymentPositions.gateway) return;
     dispatch(handlePaymentStarted());
     const { transId, isVerdo } = before.payment.global;
     const isPaid = transId && (await dispatch(get5gPaymentStatus(transId, isVerdo)));
     if (orderNumberOf(before) !== orderNumberOf(getState())) return;
     dispatch(handlePaymentSuccess());
-    await dispatch(isPaid ? requestTryAgainUpdateTransactionRecord() : showResult());
+    await dispatch(isPaid ? submitPaidOrder(transId) : showResult());
   },
 );
 
@@ -150,7 +158,13 @@ const everyOrder = {
   tryAgain: requestTryAgainCreatedetailsVerdo,
 };
 
-const hasConfirmationError = ({ accounts }: RootState) => Boolean(accounts.registerProfile.orderConfirmation.error);
+const reviewedOrder = {
+  ...everyOrder,
+  reset: () => leaveOrder('finished'),
+  follow: (submission: Submission) => () => {
+    if (submission === 'TAKEN') navigate('ConfirmationChangePlan');
+  },
+};
 
 // The payments of these orders begin in this file and nowhere else, so this is early enough.
 handInOrders({
@@ -159,23 +173,21 @@ handInOrders({
     showGateway: () => showInWizard(checkoutSteps.payment, paymentPositions.gateway),
     showResult,
     showConfirmation: () => (dispatch) => dispatch(setCurrentPosition(checkoutSteps.confirmation)),
+    submit: submitDevice,
+    follow: (submission) =>
+      submission === 'UNSENT' ? showResult() : showInWizard(checkoutSteps.confirmation, paymentPositions.handled),
     abandon: () => leaveOrder('device'),
-    hasSubmitError: hasConfirmationError,
   },
   changeOfPlan: {
-    ...everyOrder,
-    submit: requestChangeOfPlan,
+    ...reviewedOrder,
+    submit: (order) => async (dispatch) => submissionOf(await dispatch(requestChangeOfPlan(order))),
     abandon: () => leaveOrder('planLockExpired'),
-    reset: () => leaveOrder('finished'),
-    hasSubmitError: hasConfirmationError,
     holdsDevice: (state) => Boolean(planChangeLine(state)?.deviceAddOn),
     unlockDevice,
   },
   supplementaryLines: {
-    ...everyOrder,
-    submit: handleAddSupplementaryNumber,
+    ...reviewedOrder,
+    submit: (order) => async (dispatch) => submissionOf(await dispatch(addMembers(order))),
     abandon: () => leaveOrder('linesLockExpired'),
-    reset: () => leaveOrder('finished'),
-    hasSubmitError: ({ accounts }) => accounts.addSupplementaryLines.submitOrderError,
   },
 });

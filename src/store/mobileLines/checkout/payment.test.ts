@@ -30,7 +30,6 @@ import {
   setTransactionId,
 } from '@/store/mobileLines/verdo';
 import { finishPayment, submitPaidOrder } from '@/store/payments/finishPayment';
-import { orderOf } from '@/store/payments/orders';
 import { store } from '@/store/store';
 import type { Network } from '@/testing/network';
 import { chooseAccount } from '@/testing/openAccount';
@@ -138,11 +137,10 @@ describe('a device', () => {
     await dispatch(requestProceedToPayment());
     gateway.plan(endpoints.updateQuasorTransactionRecordV2, refusal);
     await comeBack('SUCCESSFUL');
-    expect(record().orderConfirmation.error).toBe('payment status pending');
-    expect([dialog().buttonTitle, sent('addDeviceSoftBundle')]).toEqual(['TRY AGAIN', []]);
+    expect([dialog().buttonTitle, wizard(), sent('addDeviceSoftBundle')]).toEqual(['TRY AGAIN', [3, 2], []]);
 
     dialog().onButtonPress?.();
-    await waitFor(() => expect(record().orderConfirmation.error).toBe(false));
+    await waitFor(() => expect(wizard()).toEqual([4, 3]));
     expect(service.SubscribedDeviceAddOn).toHaveLength(1);
   });
 
@@ -241,7 +239,7 @@ describe('added lines', () => {
     await dispatch(retrieveTransactionRecord());
     expect([route(), endPayment(gateway, 'SUCCESSFUL').lines[0]?.cents]).toEqual(['VerdoPaymentContainer', 78_00]);
 
-    await dispatch(submitPaidOrder(getState().payment.global, orderOf('supplementaryLines')));
+    await dispatch(submitPaidOrder(getState().payment.global.transId));
     expect(route()).toBe('ConfirmationChangePlan');
     expect(service.GroupMembers?.slice(2).map(({ MemberServiceID }) => MemberServiceID)).toEqual(newNumbers);
   });

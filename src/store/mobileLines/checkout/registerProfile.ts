@@ -142,7 +142,6 @@ export const addDeviceUnsuccessful = createAction<string>(
 export const addDeviceFailed = createAction<Failure | string>(
   'verdoRegisterProfile/REQUEST_ADD_DEVICE_SOFT_BUNDLE_FAILED',
 );
-export const setOrderConfirmationError = () => addDeviceFailed('payment status pending');
 export const changeOfPlanStarted = createAction('verdoRegisterProfile/REQUEST_CHANGE_OF_PLAN');
 export const changeOfPlanSuccess = createAction('verdoRegisterProfile/REQUEST_CHANGE_OF_PLAN_SUCCESS');
 export const changeOfPlanFailed = createAction<Failure>('verdoRegisterProfile/REQUEST_CHANGE_OF_PLAN_FAILED');

@@ -1,20 +1,19 @@
 import { navigate } from '@/routes/navigate';
+import { refusalOf } from '@/services/answers';
 import { moeAnalyticsLog } from '@/store/analytics/engagement';
 import { single } from '@/store/guards';
-import { checkoutSteps, deliveryMethods, paymentPositions } from '@/store/mobileLines/checkout/checkoutState';
+import { checkoutSteps, deliveryMethods } from '@/store/mobileLines/checkout/checkoutState';
 import { unlockDevice } from '@/store/mobileLines/checkout/deviceLock.requests';
 import { leaveOrder } from '@/store/mobileLines/checkout/leaveOrder';
 import { requestAddDeviceSoftBundle } from '@/store/mobileLines/checkout/order.requests';
 import { requestProceedToPayment, retrieveTransactionRecord } from '@/store/mobileLines/checkout/payment.requests';
 import { retrieveQuasorDeliveryInfo } from '@/store/mobileLines/checkout/profile.requests';
 import { updateTransactionRecord } from '@/store/mobileLines/checkout/record.requests';
-import {
-  setCurrentPosition,
-  setOrderConfirmationError,
-  setPaymentPositionVerdo,
-} from '@/store/mobileLines/checkout/registerProfile';
+import { setCurrentPosition } from '@/store/mobileLines/checkout/registerProfile';
+import { askToLeaveOrder } from '@/store/payments/finishPayment';
 import { resetVerdoPaymentFlag } from '@/store/payments/global';
 import type { AppThunk } from '@/store/store';
+import { dialogBoxList } from '@/store/ui/dialogBoxList';
 import { withBusy } from '@/store/ui/withBusy';
 
 // What the buttons of a device's checkout do.
@@ -46,8 +45,11 @@ export const payForDevice = single(
         return dispatch(requestProceedToPayment());
       }
       if (!(await dispatch(updateTransactionRecord(1, 'FO-1')))) return;
-      await dispatch(requestAddDeviceSoftBundle());
-      dispatch(setCurrentPosition(checkoutSteps.confirmation));
+      const outcome = await dispatch(requestAddDeviceSoftBundle(getState()));
+      // An answer leads to the confirmation, which tells whether the order was taken.
+      if (outcome.ok || (outcome.failure && refusalOf(outcome.failure))) {
+        dispatch(setCurrentPosition(checkoutSteps.confirmation));
+      } else if (outcome.failure) dialogBoxList('GENERIC_ERROR_DIALOG');
     }),
 );
 
@@ -58,26 +60,20 @@ export const leaveDeviceCheckout = (): AppThunk => (dispatch, getState) => {
   navigate('Home');
 };
 
-/** The way on from the result of a payment that was not settled. Only a declined one gives the device up. */
+/** The way Home from the result of a payment. Only a declined one gives the device up. */
 export const leavePaymentResult = single(
   (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-    const { paymentStatus } = getState().payment.global;
-    if (paymentStatus.status === 'SUCCESSFUL') {
-      // As if the gateway had just sent the customer back: the last step settles the payment.
-      dispatch(setCurrentPosition(checkoutSteps.confirmation));
-      dispatch(setPaymentPositionVerdo(paymentPositions.gateway));
-      return;
-    }
-    const isAnswered = Object.keys(paymentStatus).length > 0;
-    if (paymentStatus.status === 'UNSUCCESSFUL') {
+    const { status } = getState().payment.global.paymentStatus;
+    if (status === 'PENDING') dispatch(report('PN34'));
+    if (status === 'UNSUCCESSFUL') {
       dispatch(report('PN35'));
       await dispatch(unlockDevice());
-    } else if (isAnswered) {
-      dispatch(report('PN34'));
-      dispatch(setOrderConfirmationError());
     }
-    dispatch(resetVerdoPaymentFlag());
-    if (isAnswered) dispatch(leaveOrder('device'));
-    navigate('Home');
+    const leave = () => {
+      dispatch(resetVerdoPaymentFlag());
+      dispatch(leaveOrder('device'));
+      navigate('Home');
+    };
+    dispatch(askToLeaveOrder(leave));
   },
 );

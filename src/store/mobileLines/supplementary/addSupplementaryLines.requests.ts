@@ -34,7 +34,8 @@ export const retrieveAvailableNumber = request({
   isLatestOnly: true,
 });
 
-const addMembers = request({
+/** Has the lines of the order's record join the group of the current line. */
+export const addMembers = request({
   start: addMemberStarted,
   send: async ({ accounts, verdo }: RootState) => {
     const principal = needed(accounts.accountDetails.currentService.serviceObj, 'principal line');
@@ -53,7 +54,7 @@ const addMembers = request({
   isSingle: true,
 });
 
-/** Has the lines of the order's record join the group of the current line, once they are paid or cost nothing. */
+/** The same for lines that cost nothing. Resolves to whether they were taken; when not, the customer knows why. */
 export const handleAddSupplementaryNumber = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
   const outcome = await dispatch(addMembers(getState()));
   if (outcome.ok || !outcome.failure) return outcome.ok;

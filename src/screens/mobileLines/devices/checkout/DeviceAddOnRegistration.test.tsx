@@ -108,22 +108,25 @@ test('what is payable is the record’s total: one that was not read is read, no
 });
 
 test.each([
-  ['UNSUCCESSFUL', 'Yikes,', 1],
-  ['PENDING', 'Hold on!', 0],
-] as const)('a payment that is %s adds nothing; only a declined one frees the device', async (status, title, units) => {
-  await reachReview();
-  await press('PAY');
-  await payAtGateway(gateway, status);
-  await screen.findByText(title);
-  expect(screen.queryAllByLabelText('Home')).toHaveLength(units);
-  await press('BACK TO HOME');
-  await isHome();
-  expect([unitsOfPro(), sent('addDeviceSoftBundle'), store.getState().accounts.deviceAddOn.cart]).toEqual([
-    units,
-    [],
-    [],
-  ]);
-});
+  ['UNSUCCESSFUL', 'Yikes,', 1, []],
+  ['PENDING', 'Hold on!', 0, ['Back To Home']],
+] as const)(
+  'a payment that is %s adds nothing; only a declined one frees the device',
+  async (status, title, units, question) => {
+    await reachReview();
+    await press('PAY');
+    await payAtGateway(gateway, status);
+    await screen.findByText(title);
+    expect(screen.queryAllByLabelText('Home')).toHaveLength(units);
+    for (const caption of ['BACK TO HOME', ...question]) await press(caption);
+    await isHome();
+    expect([unitsOfPro(), sent('addDeviceSoftBundle'), store.getState().accounts.deviceAddOn.cart]).toEqual([
+      units,
+      [],
+      [],
+    ]);
+  },
+);
 
 test('when another try of a declined payment can not be begun, the way home still frees the device', async () => {
   await reachReview();
@@ -183,8 +186,6 @@ test('a payment that went through although the gateway’s page broke still gets
   await page.open('https://gateway.example/broken', '502 Bad Gateway');
   expect(button('BACK TO HOME')).toBeDisabled();
   answer();
-  await screen.findByText('Thank you!');
-  await press('CONTINUE');
   await screen.findByText('Order Confirmed');
   expect(sent('addDeviceSoftBundle')).toMatchObject([{ MSISDN: '0123456789', OfferingId: 'DV2006' }]);
 });

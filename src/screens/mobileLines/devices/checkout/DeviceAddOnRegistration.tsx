@@ -20,6 +20,7 @@ import {
   payForDevice,
   saveDelivery,
 } from '@/store/mobileLines/device/wizard.requests';
+import { leaveGateway } from '@/store/payments/finishPayment';
 import { type RootState, useAppDispatch, useAppSelector } from '@/store/store';
 import { blankProfile } from '@/utils/products/mobileOrder';
 
@@ -27,7 +28,7 @@ function Steps() {
   const dispatch = useAppDispatch();
   const record = useAppSelector((state) => state.accounts.registerProfile);
   const status = useAppSelector((state) => state.payment.global.paymentStatus.status);
-  const isAsking = useAppSelector((state) => state.payment.global.isLoading);
+  const isAsking = useAppSelector(({ payment: { global } }) => global.isLoading || global.submission === 'SENDING');
   const { paymentPosition } = record.paymentDetails;
   // It stays so on the last step, until the payment is settled.
   const isAtGateway = paymentPosition === paymentPositions.gateway;
@@ -59,11 +60,12 @@ function Steps() {
         finalize: { body: <FinalizeOrderDeviceAddOn />, button: 'PAY', onPress: () => dispatch(payForDevice()) },
         payment: {
           body: isAtGateway ? <VerdoQuasorPaymentGateway /> : hasResult && <VerdoPaymentStatus />,
-          button: isAtGateway ? undefined : status === 'SUCCESSFUL' ? 'CONTINUE' : 'BACK TO HOME',
+          button: isAtGateway ? undefined : 'BACK TO HOME',
           // Here and on the last step: whoever left before the answer might have paid for a device that is never ordered.
           isInactive: isAsking,
           isHomeHidden: isAtGateway || (hasResult && status !== 'UNSUCCESSFUL'),
           onPress: () => dispatch(leavePaymentResult()),
+          onBack: isAtGateway ? () => dispatch(leaveGateway()) : undefined,
         },
         confirmation: {
           body: <OrderConfirmationDeviceAddOn />,
