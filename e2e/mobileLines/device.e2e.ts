@@ -18,6 +18,7 @@ test('Aina buys a phone for her line after one declined payment, and rates the o
 
   await expect(gateway.getByRole('heading', { name: 'RM 2,749.50' })).toBeVisible();
   await goBackInVain(page);
+  await press(page, 'Close');
   await gateway.getByRole('button', { name: 'Decline' }).click();
   await expect(seen(page, 'Yikes,')).toBeVisible();
   await press(page, 'Try Again');

@@ -15,7 +15,7 @@ test('Aina pays the deposit for roaming at the second try, and is not asked for 
   await press(page, 'Make Payment');
   await expect(page.frameLocator('iframe').getByRole('heading', { name: 'RM 300.00' })).toBeVisible();
   await goBackInVain(page);
-  await expect(seen(page, 'Do you want to cancel this transaction?')).toBeVisible();
+  await expect(seen(page, /^Do you want to leave this page\?/)).toBeVisible();
   await press(page, 'Close');
   await choose('Decline');
   await expect(seen(page, 'Yikes,')).toBeVisible();

@@ -346,7 +346,7 @@ const rows = {
     button: 'Chat With Us',
   },
   CANCEL_PAYMENT: {
-    title: 'Leave This Page',
+    title: 'Oh Wait!',
     body: 'Do you want to leave this page? What you have completed here still counts.',
     hasClose: true,
     button: 'LEAVE',

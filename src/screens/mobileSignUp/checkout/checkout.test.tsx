@@ -168,7 +168,7 @@ test('an incomplete profile has to be completed, and the delivery changes only a
   expect(screen.getByText(/Ipoh, 31400/)).toBeTruthy();
 });
 
-test('a pick-up needs a branch of the chosen state, and a free order a final record', async () => {
+test('a pick-up needs a branch of the chosen state, and a free order a final record and an answer', async () => {
   const gateway = await toProfile('aina', 'value', 'switchIn');
   await press('CONTINUE');
   fireEvent.press(await screen.findByRole('radio', { name: 'Store Pick-up' }));
@@ -189,6 +189,11 @@ test('a pick-up needs a branch of the chosen state, and a free order a final rec
   await press('SUBMIT');
   expect(orders(gateway)).toEqual([]);
   await dismiss();
+
+  gateway.plan(endpoints.createQuasorMobileOrder, { isAnswerLost: true });
+  await press('SUBMIT');
+  await dismiss();
+  expect(screen.getByText('Order Summary')).toBeTruthy();
   await press('SUBMIT');
   expect(await screen.findByText('Order Confirmed')).toBeTruthy();
 });

@@ -190,16 +190,17 @@ test('a payment that went through although the gateway’s page broke still gets
   expect(sent('addDeviceSoftBundle')).toMatchObject([{ MSISDN: '0123456789', OfferingId: 'DV2006' }]);
 });
 
-test('a free device is ordered only once its record is final, and a refusal is not shown as confirmed', async () => {
+test('a free device is ordered once its record is final and an answer comes, and a refusal is not shown as confirmed', async () => {
   await reachReview(['Kilau One', 'Glacier', '128GB', '24 months'], WAIVED);
   await screen.findByText('PAY');
   fail('updateQuasorTransactionRecordV2');
   for (const caption of ['PAY', 'Okay']) await press(caption);
   expect(sent('addDeviceSoftBundle')).toEqual([]);
 
+  gateway.plan(endpoints.addDeviceSoftBundle, { status: 503 });
   gateway.plan(endpoints.addDeviceSoftBundle, { body: { Status: { Code: 400, Type: 'NOK' } } });
   // After any failure, the first press reads the record again.
-  for (const caption of ['PAY', 'PAY']) await press(caption);
+  for (const caption of ['PAY', 'PAY', 'Okay', 'PAY']) await press(caption);
   expect(await screen.findByText('We are validating your order')).toBeTruthy();
-  expect([sent('addDeviceSoftBundle').length, sent('getDeviceAddOnPaymentStatus')]).toEqual([1, []]);
+  expect([sent('addDeviceSoftBundle').length, sent('getDeviceAddOnPaymentStatus')]).toEqual([2, []]);
 });
