@@ -12,6 +12,7 @@ import { PullToRefresh } from '@/components/page/PullToRefresh';
 import { StatusbarOverDark } from '@/components/page/Statusbar';
 import { CommonPage } from '@/components/page/states/CommonPage';
 import { LoadingActivityIndicator } from '@/components/page/states/LoadingActivityIndicator';
+import { useInFront } from '@/components/page/useInFront';
 import { navigate } from '@/routes/navigate';
 import { AccountRecords } from '@/screens/accounts/AccountRecords';
 import { BillGraph, HEAD_COLOR } from '@/screens/accounts/BillGraph';
@@ -24,7 +25,7 @@ import { getAccountDetails, getAccountSummary } from '@/store/accounts/accountDe
 import type { AccountCard } from '@/store/accounts/accountUtils';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 
-const useDetails = () => useAppSelector((state) => state.accounts.accountDetails);
+const useDetails = () => useInFront(useAppSelector((state) => state.accounts.accountDetails));
 
 /** Stands for the summary when a reload of the account has failed. */
 function Failed() {
@@ -129,7 +130,7 @@ function Content({ account }: { account: AccountCard }) {
 
 /** The current account: its bills, its services and what happened on it. */
 export function Summary() {
-  const account = useAppSelector((state) => state.accounts.details.current_account);
+  const account = useInFront(useAppSelector((state) => state.accounts.details.current_account));
   const { hasError } = useDetails();
   // There is none when a message has led here, or the identity has changed under this screen.
   const isOpen = account.billingAccountNumber !== undefined;

@@ -4,6 +4,7 @@ import { Header } from '@/components/page/Header';
 import { ScrollView } from '@/components/page/ScrollView';
 import { CommonPage } from '@/components/page/states/CommonPage';
 import { WhileLoading } from '@/components/page/states/WhileLoading';
+import { useInFront } from '@/components/page/useInFront';
 import { navigate, useParams } from '@/routes/navigate';
 import { AddedDevices } from '@/screens/accounts/service/AddedDevices';
 import { AddOn, GroupSuppLine } from '@/screens/accounts/service/AddOn';
@@ -86,7 +87,7 @@ function Details(selection: ServiceSelection) {
 /** One service of an account: what it is, what is left of it, and all that can be changed about it. */
 export function AccountDetails() {
   const dispatch = useAppDispatch();
-  const selection = useAppSelector((state) => state.accounts.accountDetails.currentService);
+  const selection = useInFront(useAppSelector((state) => state.accounts.accountDetails.currentService));
   const maintenance = useAppSelector((state) => maintenanceFor(state, 'AccountDetails'));
   // There is none when a message has led here, or the identity has changed under this screen.
   const isPicked = selection.serviceObj !== undefined;
