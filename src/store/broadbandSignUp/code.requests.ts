@@ -1,5 +1,5 @@
 import { goHome, navigate } from '@/routes/navigate';
-import { isNotRefused, isRecord } from '@/services/answers';
+import { isNotRefused } from '@/services/answers';
 import { ostraHomeApi } from '@/services/api/ostraHomeApi';
 import { logEvent } from '@/store/analytics/firebase.requests';
 import { homeSignUpOf } from '@/store/broadbandSignUp/ostraHome';
@@ -22,13 +22,12 @@ import { dialogBoxList } from '@/store/ui/dialogBoxList';
 
 type Recipient = { MobileNumber: string };
 
+const saysYesOrNo = ({ Response }: { Response: { FeFlag?: boolean } }) => typeof Response?.FeFlag === 'boolean';
+
 const sendCode = request({
   send: (body: Recipient) => ostraHomeApi.requestOstraHomeTac(body),
-  test: (answer) => isRecord(answer.Response),
-  done({ Response }) {
-    if (Response.FeFlag === false) return tacRequestFailed();
-    return Response.FeFlag === true ? tacRequestSuccess(Response) : undefined;
-  },
+  test: saysYesOrNo,
+  done: ({ Response }) => (Response.FeFlag ? tacRequestSuccess(Response) : tacRequestFailed()),
   failed: () => tacRequestFailed(),
   isBusy: true,
   dialog: 'GENERIC_ERROR_DIALOG',
@@ -40,9 +39,9 @@ export const requestOstraHomeTac = single(
     async (dispatch) => {
       dispatch(tacRequestStarted(body));
       const outcome = await dispatch(sendCode(body));
-      const isSent = outcome.ok ? outcome.answer.Response.FeFlag : undefined;
-      if (isSent === true) navigate('zelvoHomeOtpVerifyCode');
-      if (isSent === false) dialogBoxList('OSTRA_HOME_TAC_REQUEST_EXCEEDED', goHome);
+      if (!outcome.ok) return;
+      if (outcome.answer.Response.FeFlag) navigate('zelvoHomeOtpVerifyCode');
+      else dialogBoxList('OSTRA_HOME_TAC_REQUEST_EXCEEDED', goHome);
     },
 );
 
@@ -51,8 +50,8 @@ type TypedCode = Recipient & { TacCode: string };
 const checkCode = request({
   start: tacVerificationStarted,
   send: (body: TypedCode) => ostraHomeApi.verifyOstraHomeTac(body),
-  test: (answer) => isRecord(answer.Response),
-  done: ({ Response }) => (Response.FeFlag === true ? tacVerificationSuccess(Response) : undefined),
+  test: saysYesOrNo,
+  done: ({ Response }) => (Response.FeFlag ? tacVerificationSuccess(Response) : undefined),
   failed: (failure) => tacVerificationFailed(failure),
   isBusy: true,
   isSingle: true,
@@ -64,9 +63,8 @@ export const verifyOstraHomeTac =
   (body: TypedCode): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const outcome = await dispatch(checkCode(body));
-    const isGood = outcome.ok ? outcome.answer.Response.FeFlag : undefined;
-    if (isGood === false) dialogBoxList('OSTRA_TAC_NOT_MATCH');
-    if (isGood !== true) return;
+    if (!outcome.ok) return;
+    if (!outcome.answer.Response.FeFlag) return dialogBoxList('OSTRA_TAC_NOT_MATCH');
     logEvent('QX27');
     if (!homeSignUpOf(getState()).fromSmartDeviceCheckoutScreen) return navigate('zelvoHomeCustomerProfile');
     dispatch(setFromSmartDeviceCheckoutScreen(false));

@@ -10,7 +10,6 @@ import {
   resetDraftOrder,
   resetSelectedCallPlan,
   resetSelectedTVPack,
-  setAlternateContactNumber,
   setSelectedPlanToBuy,
 } from '@/store/broadbandSignUp/ostraHome.actions';
 import { resetInstallationAddress } from '@/store/broadbandSignUp/places/address';
@@ -33,6 +32,8 @@ export const getItNow =
     const { token, idType } = state.persist.profile;
     const { isCheckCoverage } = state.ostraHome.address;
     const { productList, selectedAddonIndex } = homeSignUpOf(state);
+    // The confirmation of an order that is being submitted comes first.
+    if (state.ostraHome.order.isLoading) return;
     const page = webPageFor(plan, idType);
     if (page !== undefined) return void openWebPage(page);
 
@@ -41,7 +42,6 @@ export const getItNow =
     dispatch(resetOrderId());
     if (!isCheckCoverage) dispatch(resetInstallationAddress());
     dispatch(resetSelectedCallPlan());
-    dispatch(setAlternateContactNumber(''));
     const productIndex = productList?.findIndex(({ planId }) => planId === plan.planId) ?? -1;
     dispatch(setSelectedPlanToBuy(plan.planId, productIndex));
     dispatch(setSelectedAddOn(from === 'list' ? 0 : selectedAddonIndex, productIndex));

@@ -31,8 +31,8 @@ export const ostraHomeCreateOrder =
   (step: OrderStep): AppThunk<Promise<'error' | undefined>> =>
   async (dispatch, getState) => {
     const body = orderBody(step, getState());
-    // A link has opened a step in the middle.
-    if (!body || (step !== 'J1' && !body.OrderId)) {
+    // A link has opened a step in the middle, or one of an order that is done.
+    if (!body || (step !== 'J1' && !body.OrderId) || getState().ostraHome.order.submitted) {
       navigate('zelvoHomeMain');
       return 'error';
     }

@@ -1,7 +1,6 @@
 import { getPreferredInstallationTime } from '@/config/broadbandSignUp/installationTimes';
 import type {
   Amount,
-  HomeAddonProduct,
   HomeOrderData,
   HomeOrderRequest,
   OrderedCallPlan,
@@ -91,18 +90,22 @@ function personalDetails(state: RootState): HomeOrderData['PersonalDetails'] {
   };
 }
 
-const callPlan = ({ deviceId, packageId, deviceName, monthlyRc }: HomeAddonProduct): OrderedCallPlan => ({
-  ProductID: deviceId,
-  PlanId: packageId,
-  ProductName: deviceName,
-  Price: withoutCurrency(monthlyRc) || 0,
-});
+/** That of the summary, like the other extras: a draft's counts before the catalogue has come. */
+function callPlan({ idd }: DraftInfo): OrderedCallPlan {
+  if (!idd || Object.keys(idd).length === 0) return {};
+  return {
+    ProductID: idd.deviceId ?? idd.ProductID,
+    PlanId: idd.packageId ?? idd.PlanId,
+    ProductName: idd.deviceName ?? idd.ProductName,
+    Price: withoutCurrency(idd.monthlyRc ?? idd.Price) || 0,
+  };
+}
 
 const isCharge = (amount: Amount | undefined) => Number(amount) >= 0;
 
 /** None for the plan alone, which has no id of a device. */
 function smartDevices({ SmartDevices: device }: DraftInfo): OrderedDevice[] {
-  if (!device || !(isCharge(device.addonPrice) || isCharge(device.monthlyRc))) return [];
+  if (!device || ![device.addonPrice, device.monthlyRc, device.MonthlyRc].some(isCharge)) return [];
   const DeviceId = (isCharge(device.addonPrice) && device.deviceId) || device.DeviceId || device.deviceId;
   if (!DeviceId) return [];
   return [
@@ -134,7 +137,6 @@ export function orderBody(step: OrderStep, state: RootState): HomeOrderRequest |
   if (!summary?.ProductDetails || (step === 'J5' && !house)) return undefined;
 
   const isFrom = (first: OrderStep) => step >= first;
-  const calls = { NationalPlan: {}, InternationalPlan: signUp.selectedIdd ? callPlan(signUp.selectedIdd) : {} };
   return {
     MobileNumber: signUp.guestUser.phoneNumber || '',
     OrderId: isFrom('J2') ? state.ostraHome.order.orderId : null,
@@ -147,7 +149,7 @@ export function orderBody(step: OrderStep, state: RootState): HomeOrderRequest |
       InstallationAddress: isFrom('J2') && house ? installationAddress(house) : null,
       PersonalDetails: isFrom('J3') ? personalDetails(state) : null,
       Addons: {
-        VoicePlan: isFrom('J4') ? calls : null,
+        VoicePlan: isFrom('J4') ? { NationalPlan: {}, InternationalPlan: callPlan(summary) } : null,
         Devices: {
           SmartDevices: smartDevices(summary),
           DeliveryDetails: { IsSameAsInstallationAddress: true, AlternateContactNumber: signUp.alternateContactNumber },

@@ -32,6 +32,14 @@ const nothingChosen: Omit<Choices, 'productList' | 'selectedPlan'> = {
   selectedTvPack: null,
 };
 
+/** What the customer said about delivery and installation holds for one order. */
+const nothingArranged = {
+  /** Whom to call when a device is delivered. */
+  alternateContactNumber: '',
+  /** At first "Anyday". */
+  selectedInstallationSlot: 2,
+};
+
 /** The catalogue of extras is that of one plan. */
 const noExtras = {
   iddProducts: null as HomeAddonProduct[] | null,
@@ -65,8 +73,6 @@ const initialState = {
   guestUser: nobody,
   /** Where the last code went, until a draft or the form of personal details names another number. */
   MobileNumber: null as string | null,
-  /** Whom to call when a device is delivered. */
-  alternateContactNumber: '',
   tacResult: null as SentTac | null,
   tacVerification: null as (TacVerification & Failure) | null,
   fromTacScreen: false,
@@ -76,8 +82,7 @@ const initialState = {
   jwtToken: null as string | null,
 
   installationSlots: null as InstallationSlot[] | null,
-  /** At first "Anyday". */
-  selectedInstallationSlot: 2,
+  ...nothingArranged,
 
   ratingDone: null as unknown,
   ratingSkipped: 'YES',
@@ -135,6 +140,7 @@ export const ostraHome = createReducer(initialState, (on) =>
         ...payload,
         ...nothingChosen,
         ...noExtras,
+        ...nothingArranged,
         selectedAddon: optionsOf(planWith(state.productList, payload.selectedPlan))[0] ?? null,
         selectedTvPackAddonIndex: 0,
         draftInfo: state.draftOrder && state.draftInfo,
@@ -185,7 +191,9 @@ export const ostraHome = createReducer(initialState, (on) =>
       patch(state, { isLoading: false, hasDraftOrderError: false, draftOrder, MobileNumber: draftOrder.MobileNumber }),
     )
     .addCase(actions.getDraftOrderFailed, (state) => patch(state, { isLoading: false, hasDraftOrderError: true }))
-    .addCase(actions.resetDraftOrder, (state) => patch(state, { draftOrder: null, draftInfo: null }))
+    .addCase(actions.resetDraftOrder, (state) =>
+      patch(state, { draftOrder: null, draftInfo: null, ...nothingArranged }),
+    )
 
     .addCase(actions.submitRatingSuccess, (state, { payload }) => patch(state, { ...done, ratingDone: payload }))
     .addCase(actions.skipRatingSuccess, (state, { payload }) => patch(state, { ...done, ratingSkipped: payload }))

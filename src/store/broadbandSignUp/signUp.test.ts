@@ -137,8 +137,11 @@ describe('the order', () => {
   });
 
   test('takes another number only after its code, of which there are three a day', async () => {
-    await begin('aina');
+    const gateway = await begin('aina');
     const MobileNumber = '600198765432';
+    gateway.plan(endpoints.requestOstraHomeTac, { body: { Response: {} } });
+    await dispatch(requestOstraHomeTac({ MobileNumber }));
+    expect(shownDialog()).toBe('GENERIC_ERROR_DIALOG');
     fillInApplicant({ phoneNumber: '0198765432' });
     expect(await send('J1', 'J3')).toBe('error');
 

@@ -179,6 +179,19 @@ describe('a saved draft', () => {
     });
   });
 
+  test('keeps its extras when their catalogue does not come', async () => {
+    const gateway = await openDraft();
+    gateway.plan(endpoints.getProductAddOn, { status: 500 });
+    for (const text of ['Continue', 'NEXT', 'Okay', 'NEXT']) await press(text);
+    await reach('zelvoHomeReviewOrder');
+    for (const text of ['IDD-WORLD-24', 'RM 239']) expect(await screen.findByText(text)).toBeTruthy();
+    expect(stepsSent(gateway).at(-1).Data.Addons).toMatchObject({
+      VoicePlan: { InternationalPlan: { ProductID: 'IDD-WORLD', Price: '15' } },
+      Devices: { SmartDevices: [{ DeviceId: 'HOME-TV-43' }] },
+      EntertainmentPlan: { ProductID: 'PACK-OLZEN', Price: 46 },
+    });
+  });
+
   test('keeps its own house, though another was chosen before', async () => {
     await openDraft();
     act(chooseFlat);

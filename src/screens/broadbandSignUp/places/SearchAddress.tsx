@@ -13,7 +13,7 @@ import { MapButton, MapSearchComponent, overMap } from '@/components/support/Map
 import { settings } from '@/config/settings';
 import { goHome, navigate, useParams } from '@/routes/navigate';
 import { OstraSmartMap } from '@/screens/broadbandSignUp/places/OstraSmartMap';
-import { setDraftInfo } from '@/store/broadbandSignUp/choices';
+import { ensureDraftInfo } from '@/store/broadbandSignUp/choices';
 import { getAddressListFromSolr, openAddressForm } from '@/store/broadbandSignUp/places/address.requests';
 import { getAddressByCoordinates, selectAddressHere } from '@/store/broadbandSignUp/places/smartMap.requests';
 import { useAppDispatch, useAppSelector } from '@/store/store';
@@ -47,7 +47,7 @@ export function SearchAddress() {
 
   async function proceed() {
     if (!selectedAddress?.formatted_address) return openAddressForm();
-    dispatch(setDraftInfo());
+    dispatch(ensureDraftInfo());
     setBusy(true);
     await dispatch(getAddressListFromSolr(selectedAddress));
     if (navigation.isFocused()) navigate('SelectHouse');

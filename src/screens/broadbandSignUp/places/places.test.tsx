@@ -193,6 +193,7 @@ describe('the coverage check', () => {
     await press('NEXT');
     await pressLabel('International Call Plan');
     await press('NEXT');
+    for (const text of ['Installation Details', 'Edit', 'Weekday', 'Confirm']) await press(text);
     await consentToAll();
     await press('Submit');
     await reach('zelvoHomeOrderSubmitted');
@@ -202,7 +203,10 @@ describe('the coverage check', () => {
     await getItNow('300Mbps');
     await reach('ExistingPlans');
     expect(stored()).toBeNull();
-    expect(homeSignUpOf(store.getState()).draftInfo).toMatchObject({ idd: null, planMonthlyTotalPrice: 129 });
+    expect(homeSignUpOf(store.getState())).toMatchObject({
+      draftInfo: { idd: null, planMonthlyTotalPrice: 129 },
+      selectedInstallationSlot: 2,
+    });
   });
 
   test('without premises offers the wait-list, whose way back passes the empty list', async () => {

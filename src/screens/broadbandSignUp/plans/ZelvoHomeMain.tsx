@@ -53,6 +53,7 @@ export function ZelvoHomeMain() {
   const { width } = useWindowDimensions();
   const { isLoading, hasError } = useAppSelector(homeSignUpOf);
   const isCheckCoverage = useAppSelector((state) => state.ostraHome.address.isCheckCoverage);
+  const isSending = useAppSelector((state) => state.ostraHome.order.isLoading);
   const maintenance = useAppSelector((state) => maintenanceFor(state, 'zelvoHomeMain'));
   const [index, setIndex] = useState(0);
   const [hasLoaded, setHasLoaded] = useState(false);
@@ -73,6 +74,8 @@ export function ZelvoHomeMain() {
   const begin = useEffectEvent(() => {
     void dispatch(checkMaintenanceScreen());
     void load(0);
+    // A link may have led here from an order that is being submitted: its confirmation still tells of it.
+    if (isSending) return;
     if (!isCheckCoverage) dispatch(resetInstallationAddress());
     dispatch(resetOrderId());
   });

@@ -14,7 +14,7 @@ import { MonthlyTotal, OrderSummaryMin } from '@/screens/broadbandSignUp/OrderSu
 import { InstallationDetail, PersonalDetail } from '@/screens/broadbandSignUp/review/details';
 import { CONSENT_COUNT, TermsNCondition } from '@/screens/broadbandSignUp/review/TermsNCondition';
 import { logEvent } from '@/store/analytics/firebase.requests';
-import { setDraftInfo } from '@/store/broadbandSignUp/choices';
+import { ensureDraftInfo } from '@/store/broadbandSignUp/choices';
 import { ostraHomeCreateOrder } from '@/store/broadbandSignUp/order.requests';
 import { getInstallationSlots } from '@/store/broadbandSignUp/ostraHome.actions';
 import { useAppDispatch, useAppSelector } from '@/store/store';
@@ -29,7 +29,7 @@ export function ReviewOrder() {
 
   useEffect(() => {
     dispatch(getInstallationSlots());
-    dispatch(setDraftInfo());
+    dispatch(ensureDraftInfo());
   }, [dispatch]);
 
   // Also on the way back: an order that was submitted is not reviewed again.
@@ -37,9 +37,10 @@ export function ReviewOrder() {
     if (isFocused && submitted) navigate('zelvoHomeOrderSubmitted');
   }, [isFocused, submitted]);
 
-  function submit() {
+  async function submit() {
     logEvent('QX28');
-    void dispatch(ostraHomeCreateOrder('J5'));
+    // Wherever a link has led meanwhile, the customer hears that the order was taken.
+    if ((await dispatch(ostraHomeCreateOrder('J5'))) !== 'error') navigate('zelvoHomeOrderSubmitted');
   }
 
   return (
@@ -64,8 +65,8 @@ export function ReviewOrder() {
       <BottomLoadingButton
         label="Submit"
         loading={isLoading}
-        disabled={isLoading || given.length < CONSENT_COUNT}
-        onPress={submit}
+        disabled={isLoading || submitted || given.length < CONSENT_COUNT}
+        onPress={() => void submit()}
       />
     </Container>
   );

@@ -3,8 +3,10 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { endpoints } from '@/config/backEnd/endpoints';
 import { backTaker } from '@/routes/backKey';
 import { goBack, navigate, openRoutes } from '@/routes/navigate';
+import { setDraftInfo } from '@/store/broadbandSignUp/choices';
 import { ostraHomeCreateOrder } from '@/store/broadbandSignUp/order.requests';
 import { setOrderMobileNumber, setSelectedCallPlan } from '@/store/broadbandSignUp/ostraHome.actions';
+import { consentToAll, pressLabel } from '@/testing/controls';
 import { chooseHomePlan, fillInApplicant, homePlans } from '@/testing/homeSignUp';
 import { openScreen } from '@/testing/openScreen';
 
@@ -14,14 +16,15 @@ const press = async (text: string) => {
 };
 const tick = (name: RegExp) => fireEvent.press(screen.getByRole('checkbox', { name }));
 
-async function openReview() {
-  const { gateway, store } = await openScreen('Home', { signedInAs: 'aina' });
+async function openReview(from: 'Home' | 'zelvoHomeMain' = 'Home') {
+  const { gateway, store } = await openScreen(from, { signedInAs: 'aina' });
   await act(async () => {
     await chooseHomePlan(homePlans.withOptions);
     fillInApplicant();
     store.dispatch(setOrderMobileNumber('0123456789'));
     const callPlan = { deviceOfferingGrp: 'IDD', deviceId: 'IDD-WORLD', deviceName: 'World', monthlyRc: 'RM 15' };
     store.dispatch(setSelectedCallPlan(callPlan));
+    store.dispatch(setDraftInfo());
     for (const step of ['J1', 'J3', 'J4'] as const) await store.dispatch(ostraHomeCreateOrder(step));
     navigate('zelvoHomeReviewOrder');
   });
@@ -70,6 +73,22 @@ test('the order goes out once, with both consents and the confirmed days, and on
   expect(submissions()[1]?.body.Data).toMatchObject({ MonthlyTotal: 144, PreferredInstallationTime: 'Weekend' });
   await act(async () => goBack());
   await waitFor(() => expect(openRoutes().at(-1)).toBe('zelvoHomeOrderSubmitted'));
+});
+
+test.each([
+  ['covered', 'Home'],
+  ['closed', 'zelvoHomeMain'],
+] as const)('an order whose review a link has %s is confirmed all the same', async (_, from) => {
+  const { gateway, orderId } = await openReview(from);
+  await consentToAll();
+  const answer = gateway.hold(endpoints.ostraHomeCreateOrder);
+  await press('Submit');
+  await act(async () => navigate('zelvoHomeMain'));
+  await pressLabel('Get It Now, 100Mbps');
+  answer();
+  await screen.findByText(orderId);
+  await press('Installation Details');
+  for (const text of ['RM 144', /^B-11-02/]) expect(screen.getByText(text)).toBeTruthy();
 });
 
 test('only an accepted rating is thanked for, whatever becomes of the status', async () => {

@@ -1,4 +1,4 @@
-import { createAction, createReducer, isAnyOf } from '@reduxjs/toolkit';
+import { createAction, createReducer } from '@reduxjs/toolkit';
 
 import type { CoverageAddress, InstallationAddress } from '@/services/types/premises';
 import { orderSteps } from '@/store/broadbandSignUp/order';
@@ -86,10 +86,11 @@ export const address = createReducer(initialState, (on) =>
     .addCase(setIsSameAsInstallationAddress, (state, { payload }) =>
       patch(state, { isSameAsInstallationAddress: payload }),
     )
-    // The confirmation still shows the house. The next order is for another.
-    .addCase(orderSteps.J5.success, (state) => patch(state, { isCheckCoverage: false }))
-    // A house counts for the sign-up in which it was chosen: none comes into a check, and none outlives it.
-    .addMatcher(isAnyOf(setCheckCoverage, resetCheckCoverage), (state, action) =>
-      patch(state, { isCheckCoverage: setCheckCoverage.match(action), installationAddress: null }),
-    ),
+    // The house that a coverage check finds counts for the sign-up that it leads into: none comes in, and none outlives it.
+    .addCase(setCheckCoverage, (state) => patch(state, { isCheckCoverage: true, installationAddress: null }))
+    .addCase(resetCheckCoverage, (state) => {
+      if (state.isCheckCoverage) patch(state, { isCheckCoverage: false, installationAddress: null });
+    })
+    // Its confirmation still shows the house.
+    .addCase(orderSteps.J5.success, (state) => patch(state, { isCheckCoverage: false })),
 );
