@@ -50,9 +50,12 @@ export const readAnswer = <T>({ status, Status, response, Response }: EitherAnsw
 /** The answer that said no; nothing when the gateway refused the request or there was no answer at all. */
 export const refusalOf = <T>({ status, data }: Failure) => (status ? undefined : (data as T | undefined));
 
+/** With these the gateway turns a request away by itself: for its token, or as one too many. */
+const turnedAway = [401, 429];
+
 /** Whether the back end got the request and said no. Whatever failed otherwise may not have reached it. */
 export const isRefusal = (failure: Failure): boolean =>
-  failure.status ? failure.status < 500 : refusalOf(failure) !== undefined;
+  failure.status ? failure.status < 500 && !turnedAway.includes(failure.status) : refusalOf(failure) !== undefined;
 
 type AnyBody = EitherAnswer & { errors?: AnswerStatus['errors'] };
 

@@ -130,6 +130,7 @@ test.each([
   ['a refused order token', '/order/payment/calculate', 401, {}, { signOut: 'Token_Invalid', errorCode: '401' }],
   ['an open profile', '/any', 401, refusal('Profile is not verified'), { to: 'ProfileValidation', errorCode: '401' }],
   ['too many requests', '/any', 429, undefined, { to: 'Home' }],
+  ['too many requests while an order is paid', '/payment/v1/ostra-status', 429, undefined, {}],
   ['a broken service', '/any', 500, 'Oops', { errorCode: '500' }],
   ['a refusal that needs no token', '/global/forceupdate', 401, undefined, {}],
   ['a foreign refusal', FOREIGN, 401, undefined, {}],

@@ -4,6 +4,7 @@ import {
   endPointsChangingOrders,
   endPointsDev,
   endPointsNoAccessTokenReq,
+  endPointsOfPaidOrders,
   endPointsOptionalAccessToken,
   endPointsOstraHomeCustomHeader,
   endPointsPrivateQuery,
@@ -140,6 +141,7 @@ function openLog() {
 }
 
 interface Sent {
+  path: string;
   /** Whether it went to one of the operator's own hosts: what another one says rules nothing here. */
   isOwn: boolean;
   needsToken: boolean;
@@ -148,7 +150,7 @@ interface Sent {
 }
 
 /** Handles what every caller would have to: a failure that has been dealt with leaves no result, any other rejects. */
-function handleFailure(failure: Failure, { isOwn, needsToken, authorization, log }: Sent): undefined {
+function handleFailure(failure: Failure, { path, isOwn, needsToken, authorization, log }: Sent): undefined {
   if (failure.message === noAnswer.message) {
     log('NETWORK ERROR');
     host.reportError({ errorCode: 'KZA-500', transId: noAnswer.message });
@@ -161,7 +163,7 @@ function handleFailure(failure: Failure, { isOwn, needsToken, authorization, log
   if (failure.status && isOwn && needsToken) {
     if (failure.status === 429) {
       log('App Upgrade Required');
-      navigate('Home');
+      if (!isIn(endPointsOfPaidOrders)(path)) navigate('Home');
       throw failure;
     }
     if (failure.status === 401) refuseToken(failure, authorization);
@@ -202,6 +204,7 @@ async function send<T>({ path, isNonOwner, ...request }: GatewayRequest): Promis
     return response;
   } catch (failure) {
     return handleFailure(failure as Failure, {
+      path,
       isOwn,
       needsToken: !needsNoToken(path),
       authorization: headers.Authorization,

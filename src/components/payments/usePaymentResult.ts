@@ -7,13 +7,11 @@ import { getStatusOf } from '@/store/payments/global.requests';
 import { isForNoOrder } from '@/store/payments/orders';
 import { useAppDispatch } from '@/store/store';
 
-/** A page that broke counts only when the back end has answered, and neither has the money nor waits for it. */
+/** A page that broke says nothing of the money: it counts only when the back end has said that there is none. */
 function resultOf(answer: PaymentStatus | null | undefined, { webViewError }: Payment): ResultName {
-  if (!answer) return 'UNKNOWN';
-  const { status } = answer;
-  if (status === 'SUCCESSFUL' || status === 'PENDING') return status;
-  if (webViewError) return 'ERROR';
-  return status === 'UNSUCCESSFUL' ? status : 'UNKNOWN';
+  const status = answer?.status;
+  if (status === 'UNSUCCESSFUL') return webViewError ? 'ERROR' : status;
+  return status === 'SUCCESSFUL' || status === 'PENDING' ? status : 'UNKNOWN';
 }
 
 /**

@@ -68,6 +68,19 @@ export const endPointsQuasorCustomHeader: readonly string[] = [
   '/billing/edit/profile',
 ];
 
+/** What follows the payment of a mobile order. Only the page that asks for it can still bring the order to the operator. */
+export const endPointsOfPaidOrders: readonly string[] = [
+  '/payment/v1/ostra-status',
+  '/payment/5g/device-add-on/ostra-status',
+  '/security/convert/idaas-jwt',
+  'order/5g/transaction/device-add-on/update',
+  '/order/v2/customer/create-order',
+  '/order/changeOfPlan',
+  '/order/5g/device/softbundle/add',
+  '/order/5g/plan/change-of-plan',
+  '/order/5g/supplementarylines/add-member-supplementary',
+];
+
 /** Whatever places, saves, changes or cancels an order that My Activity lists. */
 export const endPointsChangingOrders: readonly string[] = [
   // Home broadband: sign-up, change of plan, add-ons, appointments.

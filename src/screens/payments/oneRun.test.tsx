@@ -212,6 +212,7 @@ test.each([
   { name: 'device', answer: { isAnswerLost: true } },
   { name: 'lines', answer: { status: 503 } },
   { name: 'signUp', answer: { isCut: true } },
+  { name: 'signUp', answer: { status: 429 } },
 ] as const)(
   'a paid order goes out again, as it was, only by a press: $name after $answer',
   async ({ name, answer }) => {

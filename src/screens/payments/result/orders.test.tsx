@@ -120,18 +120,21 @@ test.each([
   expect(store.getState().payment.global.isVerdoCop).toBe(false);
 });
 
-test('an order behind a broken page whose status can not be had is not called unpaid, and is asked for again', async () => {
-  const { gateway, steps } = open();
-  await run(requestOwnerCreatedetailsVerdoCop(order));
-  const page = await findWebPage();
-  endPayment(gateway, 'SUCCESSFUL');
-  gateway.plan(endpoints.getPaymentStatusOstra, { status: 500 });
-  await page.open('https://gateway.example', '502 Bad Gateway');
-  expect(await screen.findByText('Hold on!')).toBeTruthy();
-  await press('Check Again');
-  await waitFor(() => expect(here()).toBe('ConfirmationChangePlan'));
-  expect(steps).toEqual(['beforePayment', 'submit']);
-});
+test.each([{ status: 500 }, { body: {} }])(
+  'an order behind a broken page whose status can not be had is not called unpaid, and is asked for again: %j',
+  async (answer) => {
+    const { gateway, steps } = open();
+    await run(requestOwnerCreatedetailsVerdoCop(order));
+    const page = await findWebPage();
+    endPayment(gateway, 'SUCCESSFUL');
+    gateway.plan(endpoints.getPaymentStatusOstra, answer);
+    await page.open('https://gateway.example', '502 Bad Gateway');
+    expect(await screen.findByText('Hold on!')).toBeTruthy();
+    await press('Check Again');
+    await waitFor(() => expect(here()).toBe('ConfirmationChangePlan'));
+    expect(steps).toEqual(['beforePayment', 'submit']);
+  },
+);
 
 test('a declined order keeps its result through a retry that fails, and is paid by the next', async () => {
   const { gateway, steps } = open();
