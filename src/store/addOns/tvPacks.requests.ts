@@ -14,7 +14,7 @@ import {
   getTvPacksFailed,
   getTvPacksStarted,
   getTvPacksSuccess,
-  setSelectedPlanTvPacks,
+  type TvPackPurchase,
 } from '@/store/addOns/tvPacks';
 import { moeAnalyticsLog } from '@/store/analytics/engagement';
 import { openChatbot } from '@/store/identity/profile.links';
@@ -102,7 +102,7 @@ export const getFreeBox = (): Load<AddonDevice> => async (dispatch) => {
   return outcome.ok ? recordsOf(outcome.answer.response)[0] : undefined;
 };
 
-function toOrder(customer: CustomerInfoEntry, pack: TvPackItem): TvPackOrder {
+function toOrder({ customer, pack }: TvPackPurchase): TvPackOrder {
   const price = String(wholeRinggit(pack.devicePrice));
   return {
     addressId: customer.deliveryAddress.addressId,
@@ -128,9 +128,9 @@ function toOrder(customer: CustomerInfoEntry, pack: TvPackItem): TvPackOrder {
 
 const createOrder = request({
   start: createOrderStarted,
-  send: (order: TvPackOrder) => campaignApi.requestCreateOrderTvPack(order),
+  send: (purchase: TvPackPurchase) => campaignApi.requestCreateOrderTvPack(toOrder(purchase)),
   test: (answer) => isNotRefused(answer) && Boolean(answer.response?.OrderNo),
-  done: ({ response }) => createOrderSuccess(response),
+  done: ({ response }, purchase) => createOrderSuccess(response, purchase),
   failed: () => createOrderFailed(),
   isSingle: true,
 });
@@ -141,7 +141,7 @@ const TV_LOGIN_TAKEN = 409;
 export const requestCreateOrderTvPack =
   (customer: CustomerInfoEntry, pack: TvPackItem, isFreeBoxOffer = false): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    const outcome = await dispatch(createOrder(toOrder(customer, pack)));
+    const outcome = await dispatch(createOrder({ customer, pack }));
     if (!outcome.ok) {
       if (outcome.failure?.status === TV_LOGIN_TAKEN) dialogBoxList('ERROR_ORX_LOGIN_ID_EXISTED', openChatbot);
       else if (outcome.failure) dialogBoxList('GENERIC_ERROR_DIALOG');
@@ -149,8 +149,6 @@ export const requestCreateOrderTvPack =
       dispatch(moeAnalyticsLog({ id: 'TV02', screenName: 'TvPackFreeZpbStatus' }));
       navigate('TvPackFreeZpbStatus', { tvpack: pack.deviceName });
     } else {
-      // The customer may have gone back and looked at another one meanwhile.
-      dispatch(setSelectedPlanTvPacks(pack));
       dispatch(moeAnalyticsLog({ id: 'TV01', screenName: 'TvpackStatus' }));
       navigate('TvpackStatus');
     }

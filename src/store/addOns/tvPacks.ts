@@ -6,6 +6,12 @@ import { currentServiceSet } from '@/store/accounts/accountDetails';
 import { getAddonSubscribedStarted, getAddonSubscribedSuccess } from '@/store/addOns/getAddon';
 import { patch } from '@/utils/patch';
 
+/** A pack, and whom and where it is for. */
+export interface TvPackPurchase {
+  customer: CustomerInfoEntry;
+  pack: TvPackItem;
+}
+
 interface TvPacksState {
   /** The packs on offer. */
   tvPackList: TvPackItem[];
@@ -27,6 +33,8 @@ interface TvPacksState {
   personalInfo: CustomerInfoEntry | null;
   selectedPlan: TvPackItem | null;
   createOrderResponse: TvPackReceipt | null;
+  /** What that receipt is for. */
+  ordered: TvPackPurchase | null;
   createOrderIsLoading: boolean;
   createOrderHasError: boolean;
 }
@@ -50,6 +58,7 @@ const initialState: TvPacksState = {
   personalInfo: null,
   selectedPlan: null,
   createOrderResponse: null,
+  ordered: null,
   createOrderIsLoading: false,
   createOrderHasError: false,
 };
@@ -62,7 +71,10 @@ export const getPersonalInfoStarted = createAction('tvPacks/GET_PERSONAL_INFO');
 export const getPersonalInfoSuccess = createAction<CustomerInfoEntry>('tvPacks/GET_PERSONAL_INFO_SUCCESS');
 export const getPersonalInfoFailed = createAction('tvPacks/GET_PERSONAL_INFO_FAILED');
 export const createOrderStarted = createAction('tvPacks/CREATE_ORDER_TV_PACKS');
-export const createOrderSuccess = createAction<TvPackReceipt>('tvPacks/CREATE_ORDER_TV_PACKS_SUCCESS');
+export const createOrderSuccess = createAction(
+  'tvPacks/CREATE_ORDER_TV_PACKS_SUCCESS',
+  (receipt: TvPackReceipt, ordered: TvPackPurchase) => ({ payload: receipt, meta: ordered }),
+);
 export const createOrderFailed = createAction('tvPacks/CREATE_ORDER_TV_PACKS_FAILED');
 export const setSelectedPlanTvPacks = createAction<TvPackItem>('tvPacks/SET_SELECTED_PLAN');
 export const resetTvPacks = createAction('tvPacks/RESET_TV_PACKS');
@@ -82,8 +94,13 @@ export const tvPacks = createReducer(initialState, (on) =>
     .addCase(getPersonalInfoFailed, (state) => patch(state, { personalInfo: null, isLoading: false, hasError: true }))
     .addCase(setSelectedPlanTvPacks, (state, { payload }) => patch(state, { selectedPlan: payload }))
     .addCase(createOrderStarted, (state) => patch(state, { createOrderIsLoading: true, createOrderHasError: false }))
-    .addCase(createOrderSuccess, (state, { payload }) =>
-      patch(state, { createOrderResponse: payload, createOrderIsLoading: false, createOrderHasError: false }),
+    .addCase(createOrderSuccess, (state, { payload, meta }) =>
+      patch(state, {
+        createOrderResponse: payload,
+        ordered: meta,
+        createOrderIsLoading: false,
+        createOrderHasError: false,
+      }),
     )
     .addCase(createOrderFailed, (state) =>
       patch(state, { createOrderResponse: null, createOrderIsLoading: false, createOrderHasError: true }),

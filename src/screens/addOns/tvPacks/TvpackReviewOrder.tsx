@@ -1,12 +1,11 @@
 import { ServicePage } from '@/components/accounts/ServicePage';
 import { Facts } from '@/components/lists/Facts';
-import { Header } from '@/components/page/Header';
 import { CommonPage } from '@/components/page/states/CommonPage';
 import { Loaded, useLoaded } from '@/components/page/states/useLoaded';
 import { FREE_BOX } from '@/config/addOns/addonCategories';
 import { goHome } from '@/routes/navigate';
 import { addressLines, Box, OrderSummary, Pack, PersonalDetails } from '@/screens/addOns/tvPacks/orderBlocks';
-import { PackReview } from '@/screens/addOns/tvPacks/PackReview';
+import { PackReview, ReviewHeader } from '@/screens/addOns/tvPacks/PackReview';
 import type { TvPackItem } from '@/services/types/addOns';
 import { getFreeBox, getPersonalInfo, requestCreateOrderTvPack } from '@/store/addOns/tvPacks.requests';
 import { useAppDispatch, useAppSelector } from '@/store/store';
@@ -23,7 +22,7 @@ const askToLeave = () => dialogBoxList('OSTRA_HOME_CONFIRMATION', goHome);
 export function TvpackReviewOrder() {
   const pack = useAppSelector((state) => state.tvPacks.selectedPlan);
   return (
-    <ServicePage header={<Header caption="Review Order" onHome={askToLeave} />}>
+    <ServicePage header={<ReviewHeader onHome={askToLeave} />}>
       {({ acctObj }) =>
         pack ? (
           <Review pack={pack} account={acctObj.billingAccountNumber} />

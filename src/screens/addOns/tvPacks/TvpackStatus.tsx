@@ -23,19 +23,19 @@ const MonthlyFee = ({ pack }: { pack: TvPackItem }) => (
 
 /** Tells by which number the order of a TV pack is known. */
 export function TvpackStatus() {
-  const { selectedPlan: pack, createOrderResponse: order } = useAppSelector((state) => state.tvPacks);
+  const { ordered, createOrderResponse: order } = useAppSelector((state) => state.tvPacks);
   return (
     <Container>
       <Header isSolid isBorderless hideIcon caption="Order Completed" />
-      {pack && order ? (
+      {ordered && order ? (
         <OrderReceived>
           <OrderItem
             label="Order Number"
             refId={order.OrderNo}
             items={[
-              { label: 'Your Order', value: pack.displayName },
+              { label: 'Your Order', value: ordered.pack.displayName },
               { label: 'IPTV ID', value: order.IptvId },
-              { label: 'Monthly Fee', value: <MonthlyFee pack={pack} /> },
+              { label: 'Monthly Fee', value: <MonthlyFee {...ordered} /> },
             ]}
           />
           <TextLink onPress={() => void openChatbot()}>Chat with us</TextLink>

@@ -7,8 +7,8 @@ import { LoadingActivityIndicator } from '@/components/page/states/LoadingActivi
 import { Loaded, useLoaded } from '@/components/page/states/useLoaded';
 import { useParams } from '@/routes/navigate';
 import { BackToHome } from '@/screens/addOns/BackToHome';
-import { BoxOrder } from '@/screens/addOns/tvPacks/orderBlocks';
-import { PackReview } from '@/screens/addOns/tvPacks/PackReview';
+import { Box, BoxOrder } from '@/screens/addOns/tvPacks/orderBlocks';
+import { PackReview, ReviewHeader } from '@/screens/addOns/tvPacks/PackReview';
 import { packOfLink } from '@/screens/addOns/tvPacks/packRules';
 import type { CustomerInfoEntry } from '@/services/api/campaignApi';
 import type { AddonDevice, TvPackItem } from '@/services/types/addOns';
@@ -16,22 +16,19 @@ import { getFreeBox, getPersonalInfo, getTvPackList, requestCreateOrderTvPack } 
 import type { Load } from '@/store/request';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 
-interface Delivery {
+interface Offer {
   customer: CustomerInfoEntry;
   box: AddonDevice;
+  packs: TvPackItem[];
 }
 
-const loadDelivery = (): Load<Delivery> => async (dispatch, getState) => {
-  const [customer, box] = await Promise.all([
+const loadOffer = (): Load<Offer> => async (dispatch, getState) => {
+  const [customer, box, packs] = await Promise.all([
     getState().tvPacks.personalInfo ?? dispatch(getPersonalInfo({ orFirst: true })),
     dispatch(getFreeBox()),
+    dispatch(getTvPackList('All')),
   ]);
-  return customer && box && { customer, box };
-};
-
-const loadOffer = (): Load<Delivery & { packs: TvPackItem[] }> => async (dispatch) => {
-  const [delivery, packs] = await Promise.all([dispatch(loadDelivery()), dispatch(getTvPackList('All'))]);
-  return delivery && packs && { ...delivery, packs };
+  return customer && box && packs && { customer, box, packs };
 };
 
 const boxConsents = [
@@ -46,7 +43,7 @@ export function TvPackFreeZpbReviewOrder() {
   const offer = useLoaded(customerId, loadOffer);
   return (
     <Container>
-      <Header caption="Review Order" />
+      <ReviewHeader />
       {customerId ? (
         <Loaded {...offer}>
           {({ customer, box, packs }) => {
@@ -57,7 +54,9 @@ export function TvPackFreeZpbReviewOrder() {
                 terms="vevedoredez/TnC-zelvo_tv_packs.pdf"
                 onSubmit={pack && (() => void dispatch(requestCreateOrderTvPack(customer, pack, true)))}
               >
-                <BoxOrder box={box} customer={customer} />
+                <BoxOrder pack={pack} customer={customer}>
+                  <Box box={box} />
+                </BoxOrder>
               </PackReview>
             );
           }}
@@ -72,19 +71,21 @@ export function TvPackFreeZpbReviewOrder() {
 const THANKS =
   'Thank you for choosing Zelvo. We have received your order and it is being processed. An email confirmation will be sent to you shortly.';
 
-/** Tells by which number that order is known at once, and the rest when it is there. */
+/** Tells at once by which number that order is known and what was ordered, and of the box when it is there. */
 export function TvPackFreeZpbStatus() {
-  const reference = useAppSelector((state) => state.tvPacks.createOrderResponse?.OrderNo);
-  const { isLoading, value: delivery, retry } = useLoaded(reference, loadDelivery);
+  const { ordered, createOrderResponse: order } = useAppSelector((state) => state.tvPacks);
+  const { isLoading, value: box, retry } = useLoaded(order?.OrderNo, getFreeBox);
   return (
     <Container>
       <Header hideIcon caption="Order Submitted" />
-      {reference ? (
+      {ordered && order ? (
         <RequestSubmitted heading="Order Submitted" texts={[THANKS]}>
-          <ReferenceCard label="REFERENCE NO." refId={reference} />
-          {isLoading && <LoadingActivityIndicator />}
-          {!isLoading && !delivery && <FailedPart onRetry={retry} />}
-          {delivery && <BoxOrder {...delivery} />}
+          <ReferenceCard label="REFERENCE NO." refId={order.OrderNo} />
+          <BoxOrder {...ordered}>
+            {isLoading && <LoadingActivityIndicator />}
+            {!isLoading && !box && <FailedPart onRetry={retry} />}
+            {box && <Box box={box} />}
+          </BoxOrder>
         </RequestSubmitted>
       ) : (
         <CommonPage pageType="isEmptyPage" type="Layout" />

@@ -104,11 +104,20 @@ export const addressLines = ({ unitNo, streetName, section, city, postcode, stat
 const deliveryNotes =
   '1.  Zelvo TV Box will be couriered to your address.\n2.  Follow the guide provided to self-install your Zelvo TV Box.';
 
-/** The order of the free box, as its review and its last page tell it. */
-export const BoxOrder = ({ box, customer }: { box: AddonDevice; customer: CustomerInfoEntry }) => (
+interface BoxOrderProps {
+  /** Nothing for a link that names none. */
+  pack?: TvPackItem;
+  customer: CustomerInfoEntry;
+  /** The box that comes with the pack, or what stands in its place. */
+  children: ReactNode;
+}
+
+/** The order of a pack with the free box, as its review and its last page tell it. */
+export const BoxOrder = ({ pack, customer, children }: BoxOrderProps) => (
   <>
     <OrderSummary>
-      <Box box={box} />
+      {pack && <Pack pack={pack} />}
+      {children}
     </OrderSummary>
     <PersonalDetails customer={customer} />
     <Facts

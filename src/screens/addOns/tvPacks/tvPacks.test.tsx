@@ -1,10 +1,13 @@
-import { screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { endpoints } from '@/config/backEnd/endpoints';
+import type { TvPackItem } from '@/services/types/addOns';
 import { getAddonSubscribed } from '@/store/addOns/getAddon.requests';
+import { setSelectedPlanTvPacks } from '@/store/addOns/tvPacks';
 import { button, consentToAll, press, pressButton } from '@/testing/controls';
 import type { Network } from '@/testing/network';
 import { openScreen } from '@/testing/openScreen';
-import { reach } from '@/testing/shown';
+import { pressBackKey } from '@/testing/payment';
+import { here, reach, shownDialog } from '@/testing/shown';
 import { pickFibre } from '@/testing/streaming';
 
 const { requestCreateOrderTvPack: orders, getAddonServices: homes, getAddonProducts: boxes } = endpoints;
@@ -72,16 +75,41 @@ test('without the price of the own pack there is no list', async () => {
   expect(await screen.findByText('RM 35.00/per month')).toBeTruthy();
 });
 
-test('the free box is ordered with the pack of its link, and its reference shows whatever else fails', async () => {
+test('the free box is ordered with the pack of its link, whose price shows before and after, whatever else fails', async () => {
   const params = { tvpack: 'Ultimate Max Pack' };
-  const { gateway } = await openScreen('TvPackFreeZpbReviewOrder', { signedInAs: 'aina', params });
+  const { gateway, store } = await openScreen('TvPackFreeZpbReviewOrder', { signedInAs: 'aina', params });
+  expect(await screen.findByText('RM 110.00')).toBeTruthy();
+  expect(screen.getByText('Ultimate Max Pack')).toBeTruthy();
   await consentToAll();
   gateway.plan(boxes, { status: 500 });
   await pressButton('SUBMIT');
   expect(await screen.findByText(/^TV\d+$/)).toBeTruthy();
-  expect(gateway.requestsTo(orders)[0]?.body.deviceName).toBe('Divuvove Duv Eder');
+  expect(gateway.requestsTo(orders)[0]?.body).toMatchObject({
+    deviceName: 'Divuvove Duv Eder',
+    monthlyCommitment: 110,
+  });
+
+  // Another pack that is looked at above this page was not ordered.
+  await act(async () => void store.dispatch(setSelectedPlanTvPacks({ displayName: 'Kids Pack' } as TvPackItem)));
+  for (const text of ['Ultimate Max Pack', 'RM 110.00', 'Delivery Details'])
+    expect(screen.getByText(text)).toBeTruthy();
+  expect(screen.queryByText('RM 0')).toBeNull();
   await pressButton('TRY AGAIN');
-  expect(await screen.findByText('Delivery Details')).toBeTruthy();
+  expect(await screen.findByText('RM 0')).toBeTruthy();
+});
+
+test('while the order is out, the review can not be left for Home or for the list', async () => {
+  const { gateway, open } = await pickFibre('aina');
+  await open('TvpackList');
+  await press('Ultimate Max Pack');
+  await consentToAll();
+  const release = gateway.hold(orders);
+  await pressButton('SUBMIT');
+  for (const way of ['Home', 'Back']) await pressButton(way);
+  await pressBackKey();
+  expect([shownDialog(), here()]).toEqual([undefined, 'TvpackReviewOrder']);
+  release();
+  await reach('TvpackStatus');
 });
 
 test('a link that names no pack orders nothing', async () => {
