@@ -9,9 +9,10 @@ import { setSelectedAddon, setSelectedDeviceAddon, setSelectedService } from '@/
 import { getOfferEligibleSuccess } from '@/store/offers/offer';
 import { queryMembership } from '@/store/rewards/membership.requests';
 import { store } from '@/store/store';
-import { button, press, type } from '@/testing/controls';
+import { button, press, pressButton, type } from '@/testing/controls';
 import type { Network } from '@/testing/network';
 import { openScreen } from '@/testing/openScreen';
+import { pressBackKey } from '@/testing/payment';
 import { bodiesTo } from '@/testing/rewards';
 import { catalogue, type Kind, toAddonDevice } from '../../../../backend/addOns/devices';
 
@@ -113,13 +114,15 @@ test('a smart home needs a number and three consents, and is stopped by an empty
 
   gateway.plan(endpoints.checkSmartDeviceStock, { status: 200, body: { response: 'Out of Stock' } });
   gateway.plan(endpoints.reserveSmartDeviceStock, { status: 500 });
-  for (const refusal of [/stock is temporarily unavailable/, /Reservation for your order is unsuccessful/]) {
-    await press('SUBMIT');
-    await screen.findByText(refusal);
-    await press('OKAY');
-    expect(await screen.findByRole('button', { name: 'SUBMIT' })).toBeDisabled();
-    tick(1, 1);
-  }
+  await press('SUBMIT');
+  await screen.findByText(/stock is temporarily unavailable/);
+  await press('OKAY');
+  expect(await screen.findByRole('button', { name: 'SUBMIT' })).toBeDisabled();
+  tick(1, 1);
+  await press('SUBMIT');
+  await screen.findByText(/Reservation for your order is unsuccessful/);
+  await press('OKAY');
+  expect(await screen.findByRole('button', { name: 'SUBMIT' })).toBeEnabled();
   expect(sent('submitMeshZpbOrder')).toEqual([]);
 
   gateway.plan(endpoints.checkSmartDeviceStock, { status: 500 });
@@ -158,6 +161,26 @@ test('points pay for all units, once for an order, also when nobody had asked ye
   await act(async () => goBack());
   await act(async () => navigate('AddOnOrderStatus', { willUsePoint: true, accId: 'B1000100001' }));
   expect(sent('getRedeemItem')).toMatchObject([{ itemId: 2038, quantity: 39.98, accountId: 'B1000100001' }]);
+});
+
+test('the points go to the bill of the home that the add-on is for', async () => {
+  const home = gateway.operator.accounts.find(({ number }) => number === '1000100002');
+  Object.assign(home ?? {}, { openOrder: undefined });
+  await openCheckout('MESH', 'MESH-M4', { home: 1 });
+  tick(0, 1);
+  await submit();
+  await waitFor(() => expect(sent('getRedeemItem')).toMatchObject([{ accountId: 'B1000100002' }]));
+});
+
+test.each([
+  ['the arrow', () => pressButton('Back')],
+  ['the back key', pressBackKey],
+])('%s of a finished order leads Home, and not to the button that sent it', async (_, leave) => {
+  await openCheckout('ZPB', 'BOX');
+  tick(0, 1);
+  await submit();
+  await leave();
+  await waitFor(() => expect(openRoutes()).toEqual(['Tab']));
 });
 
 test('an order that is accepted without a number is confirmed all the same, and takes its points', async () => {

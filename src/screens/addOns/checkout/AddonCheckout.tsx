@@ -35,14 +35,14 @@ function Order({ checkout }: { checkout: Checkout }) {
   const dispatch = useAppDispatch();
   const isReady = useAppSelector((state) => isComplete(state, checkout));
   const [given, setGiven] = useState<number[]>([]);
-  const [step, setStep] = useState<'open' | 'reserving' | 'sending' | 'stopped'>('open');
+  const [step, setStep] = useState<'open' | 'reserving' | 'sending' | 'soldOut'>('open');
   // An address that was just typed is selected, until the customer goes back to the own one.
   const [passedOver, setPassedOver] = useState<AddonDeliveryAddress>();
   const address = typedAddress && typedAddress !== passedOver && !isInstalled ? typedAddress : ownAddress;
   const mayOrder = isReady && hasAgreed(checkout, given);
   const isBusy = step === 'reserving' || step === 'sending';
-  // What the stock has stopped stays stopped until a consent or the number changes.
-  if (step === 'stopped' && !mayOrder) setStep('open');
+  // What is out of stock can't be sent again until a consent or the number changes.
+  if (step === 'soldOut' && !mayOrder) setStep('open');
 
   usePoints(checkout);
   useBackKey(undefined, isBusy);
@@ -50,7 +50,7 @@ function Order({ checkout }: { checkout: Checkout }) {
   async function submit() {
     setStep('reserving');
     const end = await dispatch(placeOrder(checkout, address, () => setStep('sending')));
-    if (end) setStep(end === 'stopped' ? end : 'open');
+    if (end) setStep(end === 'soldOut' ? end : 'open');
   }
 
   return (

@@ -11,7 +11,8 @@ import { OrderItem } from '@/components/page/RequestSubmitted';
 import { CommonPage } from '@/components/page/states/CommonPage';
 import { FeedbackForm } from '@/components/support/FeedbackForm';
 import { FREE_BOX } from '@/config/addOns/addonCategories';
-import { navigate, useParams } from '@/routes/navigate';
+import { useBackKey } from '@/routes/backKey';
+import { goHome, useParams } from '@/routes/navigate';
 import { type Checkout, checkoutOf } from '@/screens/addOns/checkout/checkout';
 import { Note } from '@/screens/addOns/checkout/Note';
 import { feeOf } from '@/screens/addOns/checkout/orderTexts';
@@ -20,7 +21,7 @@ import { OrderReceived } from '@/screens/addOns/OrderReceived';
 import { moeAnalyticsLog } from '@/store/analytics/engagement';
 import { setOrderMobileNumber } from '@/store/broadbandSignUp/ostraHome.actions';
 import { openChatbot } from '@/store/identity/profile.links';
-import { useAppDispatch, useAppSelector } from '@/store/store';
+import { type AppThunk, useAppDispatch, useAppSelector } from '@/store/store';
 import { isOneTime } from '@/utils/products/addOns';
 
 const screenName = 'AddOnOrderStatus';
@@ -43,6 +44,13 @@ function feeItem({ order, isInstalled, offer, category }: Checkout) {
   return { label, value };
 }
 
+/** The only way on: the checkout below would order again. */
+const leave = (): AppThunk => (dispatch) => {
+  dispatch(moeAnalyticsLog({ id: 'SA15', screenName }));
+  dispatch(setOrderMobileNumber(null));
+  goHome();
+};
+
 function Receipt({ checkout, orderNo }: { checkout: Checkout; orderNo: string }) {
   const dispatch = useAppDispatch();
   const { willUsePoint, accId, arg } = useParams(screenName) ?? {};
@@ -53,12 +61,6 @@ function Receipt({ checkout, orderNo }: { checkout: Checkout; orderNo: string })
     if (id) dispatch(moeAnalyticsLog({ id, screenName }));
     if (willUsePoint) dispatch(redeemPoints(accId));
   }, [dispatch, id, willUsePoint, accId]);
-
-  function goHome() {
-    dispatch(moeAnalyticsLog({ id: 'SA15', screenName }));
-    dispatch(setOrderMobileNumber(null));
-    navigate('Home');
-  }
 
   return (
     <>
@@ -84,19 +86,21 @@ function Receipt({ checkout, orderNo }: { checkout: Checkout; orderNo: string })
         <TextLink onPress={() => void openChatbot()}>Chat with us</TextLink>
       </OrderReceived>
       <FeedbackForm />
-      <BottomGradientButton title="BACK TO HOME" onPress={goHome} />
+      <BottomGradientButton title="BACK TO HOME" onPress={() => dispatch(leave())} />
     </>
   );
 }
 
 /** Confirms the order of an add-on, and spends the points that pay for a part of it. */
 export function OrderStatusScreen() {
+  const dispatch = useAppDispatch();
   const orderNo = useAppSelector((state) => state.addon.setAddon.orderNo);
   // Whatever is chosen over this screen is no part of the order.
   const [checkout] = useState(useAppSelector(checkoutOf));
+  useBackKey(() => dispatch(leave()));
   return (
     <Container>
-      <StatusHeader caption="Order Completed" isSolid isBorderless />
+      <StatusHeader caption="Order Completed" isSolid isBorderless onPress={() => dispatch(leave())} />
       {checkout ? (
         <Receipt checkout={checkout} orderNo={orderNo} />
       ) : (

@@ -19,14 +19,14 @@ import { dialogBoxList } from '@/store/ui/dialogBoxList';
 
 /** A stock that does not answer holds no order back: the reservation has the last word. */
 const reserve =
-  ({ order, offer }: Checkout): Load<StockReservation> =>
+  ({ order, offer }: Checkout): Load<StockReservation | 'soldOut'> =>
   async (dispatch, getState) => {
     const before = getState();
     const status = await dispatch(checkSmartDeviceStock(order.partnerId));
     if (!isStillFor(before, getState())) return undefined;
     if (status === 'Out of Stock') {
       dialogBoxList('CHECK_DEVICE_STOCK_ERROR');
-      return undefined;
+      return 'soldOut';
     }
     return dispatch(
       reserveSmartDeviceStock({
@@ -94,9 +94,9 @@ const toRegister = (address: AddonDeliveryAddress): NewDeliveryAddress => ({
   country: address.country,
 });
 
-/** Submits the order for one of its two addresses. A smart device is reserved first; without that it has `stopped`. */
+/** Submits the order for one of its two addresses. A smart device is reserved first: without that nothing is sent. */
 export const placeOrder = single(
-  (checkout: Checkout, address: AddonDeliveryAddress, onReserved: () => void): AppThunk<Promise<'sent' | 'stopped'>> =>
+  (checkout: Checkout, address: AddonDeliveryAddress, onReserved: () => void): AppThunk<Promise<'ended' | 'soldOut'>> =>
     async (dispatch, getState) => {
       // What was on the screen at the press is ordered, whatever changes while the stock is asked.
       const state = getState();
@@ -105,8 +105,9 @@ export const placeOrder = single(
       dispatch(moeAnalyticsLog({ id: 'SA14', api1: checkout.order.deviceName, screenName }));
       if (events.submit) dispatch(moeAnalyticsLog({ id: events.submit, screenName }));
 
-      const reserved = isSmart && (await dispatch(reserve(checkout)));
-      if (isSmart && !reserved) return 'stopped';
+      const reserved = isSmart ? await dispatch(reserve(checkout)) : undefined;
+      if (reserved === 'soldOut') return reserved;
+      if (isSmart && !reserved) return 'ended';
       onReserved();
 
       const points = pointsUseOf(state, checkout);
@@ -118,6 +119,6 @@ export const placeOrder = single(
         await dispatch(submitOrderWithNewDeliveryAddress({ ...points, arg1: toRegister(address), arg2: request }));
       }
       dispatch(resetTacVerification());
-      return 'sent';
+      return 'ended';
     },
 );
