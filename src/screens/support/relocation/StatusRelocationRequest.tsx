@@ -9,6 +9,7 @@ import { OrderItem, RequestSubmitted } from '@/components/page/RequestSubmitted'
 import { FeedbackForm } from '@/components/support/FeedbackForm';
 import { URL } from '@/config/backEnd/url';
 import { settings } from '@/config/settings';
+import { useBackKey } from '@/routes/backKey';
 import { navigate, useParams } from '@/routes/navigate';
 import { newAddressText } from '@/screens/support/relocation/relocationFields';
 import { getInternetServiceId } from '@/store/accounts/accountInfoUtils';
@@ -41,9 +42,11 @@ export function StatusRelocationRequest() {
     dispatch(resetMovingHome());
     navigate('Home');
   }
+  // The review below would send the request again.
+  useBackKey(goHome);
 
   return (
-    <ServicePage header={<StatusHeader caption="Request Submitted" isSolid isBorderless />}>
+    <ServicePage header={<StatusHeader caption="Request Submitted" isSolid isBorderless onPress={goHome} />}>
       {({ serviceObj }) => (
         <>
           <RequestSubmitted picture="ionic:checkmark-done" heading="Thank you for your submission." texts={texts}>

@@ -12,6 +12,7 @@ import {
 import { choose, pressButton, type } from '@/testing/controls';
 import { openAccount } from '@/testing/openAccount';
 import { openScreen } from '@/testing/openScreen';
+import { pressBackKey } from '@/testing/payment';
 
 const agree = async () => fireEvent.press(await screen.findByRole('checkbox'));
 const here = () => openRoutes().at(-1);
@@ -100,8 +101,12 @@ test('a terrace house is moved: what was checked goes out, and no hidden field o
   const logged = store.getState().apilog.logItem.map((entry) => JSON.stringify(entry));
   expect(logged.filter((entry) => entry.includes('Relocation - FREL'))).toEqual([expect.not.stringContaining('Aina')]);
 
-  await pressButton('Back to Home');
+  // None of the ways out may lead to the review, which would send the request again.
+  await pressButton('Back');
   expect([here(), store.getState().accounts.movingHome.preferredDate]).toEqual(['Tab', null]);
+  await act(async () => navigate('StatusRelocationRequest', { frelId: 'RLC1001' }));
+  await pressBackKey();
+  await waitFor(() => expect(here()).toBe('Tab'));
 });
 
 const generic = 'Unable to proceed';
