@@ -106,6 +106,19 @@ test('amounts and choices stay with their accounts while the list arrives and ch
   ]);
 });
 
+test('an amount that nobody typed follows the list; a typed one stays', async () => {
+  const { pick } = await openWith([HOUSE, LINKED]);
+  toggle(LINKED);
+  fireEvent.changeText(box(LINKED), '7.00');
+  const due = (OutstandingAmount: string) =>
+    deliver(pick(HOUSE, LINKED).map((entry) => ({ ...entry, latestDueUnbilledUsage: { OutstandingAmount } })));
+  await due('120.00');
+  expect(payButton()).toHaveTextContent('Pay RM 127.00');
+  await due('0.00');
+  expect(box(HOUSE)).toHaveDisplayValue('0.00');
+  expect(payButton()).toBeDisabled();
+});
+
 test('a link that leads from the receipt back to the screen finds what is due now', async () => {
   const { gateway } = await openWith([HOUSE]);
   fireEvent.changeText(box(HOUSE), '1000.00');

@@ -1,7 +1,6 @@
 import { useMemo, useState } from 'react';
 
 import { type AccountListEntry, addItemPayment, paymentData } from '@/store/accounts/accountUtils';
-import { amountOf } from '@/utils/price';
 import { paymentValidator } from '@/utils/validators';
 
 export type PayableAccount = ReturnType<typeof addItemPayment>[number];
@@ -18,34 +17,28 @@ export interface BillChoice {
 const isFirstOfItsNumber = ({ AccountNumber }: AccountListEntry, place: number, all: AccountListEntry[]) =>
   all.findIndex((other) => other.AccountNumber === AccountNumber) === place;
 
-const isDueKnown = ({ latestDueUnbilledUsage: due }: AccountListEntry) => amountOf(due.OutstandingAmount) !== undefined;
-
 /**
- * Which accounts the customer pays, and how much of each: at first the first one, and what is due. Both are held by
- * account number, because the list may arrive late, without its amounts, or in another order. Nothing is
- * filled in from a list that `mayBeOutdated`.
+ * Which accounts the customer pays, and how much of each: at first the first one, and always what the list calls due
+ * unless she has typed another amount. Choices and typed amounts are held by account number, because the list may arrive
+ * late, or in another order. Nothing is filled in from a list that `mayBeOutdated`.
  */
 export function useBillChoice(entries: AccountListEntry[], mayBeOutdated: boolean) {
   const accounts = useMemo(() => addItemPayment(entries.filter(isFirstOfItsNumber)), [entries]);
-  const [amounts, setAmounts] = useState<Record<string, string>>({});
+  const [typed, setTyped] = useState<Record<string, string>>({});
   const [chosen, setChosen] = useState<Record<string, boolean>>();
 
   const [first] = accounts;
   if (first && !chosen) setChosen({ [first.AccountNumber]: true });
-  const unfilled = accounts.filter((account) => isDueKnown(account) && !(account.AccountNumber in amounts));
-  if (unfilled.length > 0 && !mayBeOutdated) {
-    const due = unfilled.map((account) => [account.AccountNumber, paymentData.validateAmount(account)]);
-    setAmounts({ ...amounts, ...Object.fromEntries(due) });
-  }
 
   return {
     choices: accounts.map((account): BillChoice => {
-      const amount = amounts[account.AccountNumber] ?? '0.00';
-      const isValid = paymentValidator.validAmount(amount, paymentData.validateAmount(account));
+      const due = paymentData.validateAmount(account);
+      const amount = typed[account.AccountNumber] ?? (mayBeOutdated ? '0.00' : due);
+      const isValid = paymentValidator.validAmount(amount, due);
       return { account, amount, isValid, isChosen: Boolean(chosen?.[account.AccountNumber]) };
     }),
     toggle: (number: string) => setChosen((before) => ({ ...before, [number]: !before?.[number] })),
     enter: (number: string, text: string) =>
-      setAmounts((before) => ({ ...before, [number]: paymentValidator.getFormattedAmount(text) })),
+      setTyped((before) => ({ ...before, [number]: paymentValidator.getFormattedAmount(text) })),
   };
 }
