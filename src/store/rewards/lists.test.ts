@@ -116,13 +116,13 @@ describe('vouchers', () => {
   });
 
   test.each([
-    [refused, ''],
-    [{ body: { Status: { Code: 200 }, Response: { message: 'Failed' } } }, ''],
-    [{ status: 500 }, expect.objectContaining({ type: 'UPDATE_REWARD_FAILED' })],
-  ])('an update answered with %j is not done', async (answer, told) => {
+    [refused, 'GENERIC_ERROR_DIALOG'],
+    [{ body: { Status: { Code: 200 }, Response: { message: 'Failed' } } }, 'GENERIC_ERROR_DIALOG'],
+    [{ status: 500 }, 'UPDATE_REWARD_FAILED'],
+  ])('an update answered with %j is not done, and the member is told so', async (answer, type) => {
     const { dispatch, gateway, dialog } = await asAina();
     gateway.plan(endpoints.updateRewardsItem, answer);
     expect(await dispatch(updateRewardsItem({ voucherFlag: 'use', redemptionId: 42 }))).toBe(false);
-    expect(dialog()).toEqual(told);
+    expect(dialog()).toMatchObject({ type });
   });
 });

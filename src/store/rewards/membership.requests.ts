@@ -33,7 +33,7 @@ export function member(): TallixMembership {
 }
 
 /** Nothing for an answer that the app has no view for, such as that of a membership which has ended. */
-function readMembership(answer: CapitalAnswer<TallixMembership | undefined>): Membership | undefined {
+function readMembership(answer: MembershipAnswer): Membership | undefined {
   if (hasCode(answer, 202)) return { status: 'Not Eligible', details: null, url: null, tier: null };
   const details = answer.Response;
   if (!hasCode(answer, 200) || !isRecord(details)) return undefined;
@@ -50,12 +50,29 @@ type Asked = Omit<MembershipQuery, 'login_source'>;
 
 const askMembership = (asked: Asked) => rewardsApi.getMembershipReward({ ...asked, login_source: 'DODIRAD-MOBILE' });
 
-const loadMembership = request({
+type MembershipAnswer = CapitalAnswer<TallixMembership | undefined>;
+
+const anyMembership = {
   start: getMembershipStarted,
   send: askMembership,
-  test: (answer) => readMembership(answer) !== undefined,
-  done: (answer) => getMembershipSuccess(readMembership(answer) as Membership),
+  done: (answer: MembershipAnswer) => getMembershipSuccess(readMembership(answer) as Membership),
   failed: getMembershipFailed,
+};
+
+const loadMembership = request({
+  ...anyMembership,
+  test: (answer) => readMembership(answer) !== undefined,
+});
+
+/** The question that follows a failure by itself only brings back the page from which the customer tried to join. */
+const join = request({
+  ...anyMembership,
+  test(answer) {
+    const status = readMembership(answer)?.status;
+    return status !== undefined && status !== 'Non Active';
+  },
+  dialog: 'GENERIC_ERROR_DIALOG',
+  isSingle: true,
 });
 
 /** Reads the membership, or joins. Gives whether the platform answered; a guest is not asked about. */
@@ -67,7 +84,8 @@ const getTallixMembership =
   ): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     if (!getState().persist.profile.token) return false;
-    const { ok } = await dispatch(loadMembership({ action_flag, login_scope }));
+    const send = action_flag === 'pre_register' ? join : loadMembership;
+    const { ok } = await dispatch(send({ action_flag, login_scope }));
     const { tallixMembershipStatus: status, tallixMembershipUrl: url } = getState().rewards.rewards;
     if (ok && openPage && isMember(status) && url) void openTallix(url);
     return ok;

@@ -40,8 +40,9 @@ type Order = Omit<RedemptionOrder, 'customerId'>;
 const sendRedemption = request({
   start: redeemStarted,
   send: (order: Order) => rewardsApi.getRedeemItem({ ...order, customerId: member().id }),
-  test: (answer) => hasCode(answer, 200) && isRecord(answer.Response),
-  done: ({ Response }) => redeemSuccess(Response),
+  // The points are gone by then, whatever record comes with it.
+  test: (answer) => hasCode(answer, 200),
+  done: ({ Response }) => redeemSuccess(isRecord(Response) ? Response : {}),
   failed: () => redeemFailed(),
 });
 
@@ -75,14 +76,10 @@ const spend = single(
       }),
 );
 
-/** Of the platform's own refusals, only that for its limit is told. */
-function dialogAfter(failure: Failure, item: RewardsItem): DialogKey<never> | undefined {
+function dialogAfter(failure: Failure, item: RewardsItem): DialogKey<never> {
   const refusal = refusalOf(failure);
-  if (hasCode(refusal, 202)) {
-    return firstErrorText(refusal).includes('redemption limit') ? 'REWARDS_REDEMPTION_LIMIT' : undefined;
-  }
-  const isOtherCode = refusal && !hasCode(refusal, 200);
-  return isOtherCode || item.deleted_at === null ? 'GENERIC_ERROR_DIALOG' : 'REWARDS_DEALS_NOT_AVAILABLE';
+  if (hasCode(refusal, 202) && firstErrorText(refusal).includes('redemption limit')) return 'REWARDS_REDEMPTION_LIMIT';
+  return refusal || item.deleted_at === null ? 'GENERIC_ERROR_DIALOG' : 'REWARDS_DEALS_NOT_AVAILABLE';
 }
 
 const leaveRedeemed =
@@ -110,28 +107,34 @@ const tellRedeemed =
     });
   };
 
-/** Redeems an item and tells how it went. A bill rebate names the account of its bill. */
+/** Redeems an item and tells how it went. A bill rebate names the account of its bill. Gives whether it was redeemed. */
 export const redeemRewardsItem =
-  (item: RewardsItem, quantity?: number, accountId: Order['accountId'] = null): AppThunk<Promise<void>> =>
+  (item: RewardsItem, quantity?: number, accountId: Order['accountId'] = null): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
     const order = { itemId: item.id, quantity: quantity || 1, accountId };
     const outcome = await dispatch(spend(order, pointsFor(item, order.quantity)));
-    if (outcome?.ok) return dispatch(tellRedeemed(item));
-    const dialog = outcome?.failure && dialogAfter(outcome.failure, item);
-    if (dialog) dialogBoxList(dialog);
+    if (outcome?.ok) dispatch(tellRedeemed(item));
+    else if (outcome?.failure) dialogBoxList(dialogAfter(outcome.failure, item));
+    return outcome?.ok ?? false;
   };
 
-/** Redeems an item if the member may and can, and not a second time when only the answer was lost. */
+/**
+ * Redeems an item if the member may and can, and not a second time when only the answer was lost. Gives whether it is
+ * redeemed.
+ */
 export const redeemIfAble = single(
-  (item: RewardsItem, bill?: CustomerBill): AppThunk<Promise<void>> =>
+  (item: RewardsItem, bill?: CustomerBill): AppThunk<Promise<boolean>> =>
     async (dispatch, getState) => {
       const before = getState();
       const held = () => getState().rewards.rewards;
       // A failed query takes the balance away, and that is no balance of 0.
       if (!held().tallixMembershipDetails || held().unansweredRedemption) {
         await withBusy(() => dispatch(queryMembership()));
-        if (!isStillFor(before, getState())) return;
-        if (!held().tallixMembershipDetails) return dialogBoxList('GENERIC_ERROR_DIALOG');
+        if (!isStillFor(before, getState())) return false;
+        if (!held().tallixMembershipDetails) {
+          dialogBoxList('GENERIC_ERROR_DIALOG');
+          return false;
+        }
       }
       const isRebate = item.redemption_flow === 'account';
       const accountId = (isRebate ? bill?.account_id : null) ?? null;
@@ -140,10 +143,13 @@ export const redeemIfAble = single(
       // Whoever is suspended for an unpaid bill may still pay it with points.
       const isBarred = held().tallixMembershipStatus === 'Suspended' && !isRebate;
 
-      if (dispatch(settleUnanswered({ itemId: item.id, accountId }))) dispatch(tellRedeemed(item));
-      else if (isBarred) dialogBoxList('REWARDS_SUSPENDED_NOT_ELIGIBLE');
-      else if (available < points) dialogBoxList('REWARDS_NOT_ENOUGH_POINTS');
-      else await dispatch(redeemRewardsItem(item, quantity, accountId));
+      if (dispatch(settleUnanswered({ itemId: item.id, accountId }))) {
+        dispatch(tellRedeemed(item));
+        return true;
+      }
+      if (!isBarred && available >= points) return dispatch(redeemRewardsItem(item, quantity, accountId));
+      dialogBoxList(isBarred ? 'REWARDS_SUSPENDED_NOT_ELIGIBLE' : 'REWARDS_NOT_ENOUGH_POINTS');
+      return false;
     },
 );
 

@@ -16,9 +16,8 @@ const answering = (Code: number, error: string) => ({ body: { Status: { Code, Er
 
 test.each([
   [answering(202, 'You reached the redemption limit'), null, 'REWARDS_REDEMPTION_LIMIT'],
-  [answering(202, 'Sold out'), null, undefined],
+  [answering(202, 'Sold out'), null, 'GENERIC_ERROR_DIALOG'],
   [answering(500, 'Broken'), undefined, 'GENERIC_ERROR_DIALOG'],
-  [answering(200, 'No record'), null, 'GENERIC_ERROR_DIALOG'],
   [{ isCut: true }, null, 'GENERIC_ERROR_DIALOG'],
   [{ status: 410 }, '2024-03-05', 'REWARDS_DEALS_NOT_AVAILABLE'],
   [{ status: 500 }, undefined, 'REWARDS_DEALS_NOT_AVAILABLE'],
@@ -27,9 +26,21 @@ test.each([
   gateway.plan(endpoints.getRedeemItem, answer);
   await store.dispatch(redeemRewardsItem({ id: 42, deleted_at }));
   const { dialog, activityModal } = store.getState().app;
-  expect([dialog.isVisible, activityModal.isVisible]).toEqual([key !== undefined, false]);
-  if (key) expect(dialog.body).toMatchObject({ type: key });
+  expect([dialog.isVisible, activityModal.isVisible]).toEqual([true, false]);
+  expect(dialog.body).toMatchObject({ type: key });
 });
+
+test.each([[null], [[]], ['Success'], [undefined]])(
+  'code 200 with the record %j is a redemption all the same',
+  async (Response) => {
+    const { store, gateway } = await asAina();
+    gateway.plan(endpoints.getRedeemItem, { times: 2, body: { Status: { Code: 200 }, Response } });
+    await store.dispatch(redeemRewardsItem({ id: 42, redemption_flow: 'account' }));
+    const { app, rewards } = store.getState();
+    expect([app.dialog.body, rewards.rewards.redeemItems]).toEqual(['Your bill rebate has been redeemed.', {}]);
+    expect(await store.dispatch(getBillRebate('B1'))).toBe(true);
+  },
+);
 
 describe('with a connection that breaks', () => {
   const coffee = { id: 42, redemption_flow: 'default', point_value: 300, deleted_at: null };

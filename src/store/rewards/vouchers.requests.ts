@@ -55,7 +55,7 @@ const anyPage = {
 
 const failure = { failed: 'R02', api1: 'getAllRewards', api2: 'getMyRewards' } as const;
 
-const firstLoad = { failed: () => getMyRewardsFailed(), event: failure, isLatestOnly: listing };
+const firstLoad = { failed: getMyRewardsFailed, event: failure, isLatestOnly: listing };
 
 /** What stands for vouchers that were refused: scrolling asks for the pages behind them. */
 const refusedPage: VouchersPage = { data: [], paginationDetails: { current_page: 1, last_page: 10 } };
@@ -123,7 +123,7 @@ export const setFilterMyRewards =
 const sendUpdate = request({
   start: updateRewardsItemStarted,
   send: (update: VoucherUpdate) => rewardsApi.updateRewardsItem(update),
-  test: (answer) => hasCode(answer, 200),
+  test: (answer) => hasCode(answer, 200) && answer.Response?.message === 'Success',
   done: () => updateRewardsItemSuccess(),
   failed: () => updateRewardsItemFailed(),
   isBusy: true,
@@ -136,7 +136,8 @@ export const updateRewardsItem =
   async (dispatch) => {
     const outcome = await dispatch(sendUpdate(update));
     if (wasRejected(outcome)) dialogBoxList('UPDATE_REWARD_FAILED');
-    return outcome.ok && outcome.answer.Response?.message === 'Success';
+    else if (!outcome.ok && outcome.failure) dialogBoxList('GENERIC_ERROR_DIALOG');
+    return outcome.ok;
   };
 
 /** Asks first, and loads the list anew once the voucher is gone. */

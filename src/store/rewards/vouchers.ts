@@ -1,6 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 
 import { type VoucherFilter, voucherFilters } from '@/config/rewards/rewards';
+import { type Failure, refusalOf } from '@/services/answers';
 import type { RewardsCases } from '@/store/rewards/rewards';
 import { patch } from '@/utils/patch';
 import type { RewardsItem } from '@/utils/products/rewards';
@@ -17,7 +18,7 @@ export const getMyRewardsStarted = createAction('rewards/GET_MY_REWARDS');
 export const getMyRewardsSuccess = createAction<Counters & { myRewardsItems: RewardsItem[] }>(
   'rewards/GET_MY_REWARDS_SUCCESS',
 );
-export const getMyRewardsFailed = createAction('rewards/GET_MY_REWARDS_FAILED');
+export const getMyRewardsFailed = createAction<Failure>('rewards/GET_MY_REWARDS_FAILED');
 export const voucherFilterSet = createAction<VoucherFilter>('rewards/SET_MYVOUCHER_FILTER');
 export const updateRewardsItemStarted = createAction('rewards/UPDATE_REWARDS_ITEM');
 export const updateRewardsItemSuccess = createAction('rewards/UPDATE_REWARDS_ITEM_SUCCESS');
@@ -30,13 +31,19 @@ const noVouchers = (myRewardsCategory: VoucherFilter): MyRewards => ({
   myRewardsTotalPage: 1,
 });
 
-export const initialVouchers = { myRewards: noVouchers(voucherFilters[0]), isMyRewardsLoading: false };
+export const initialVouchers = {
+  myRewards: noVouchers(voucherFilters[0]),
+  isMyRewardsLoading: false,
+  /** The last load got no answer, or an HTTP error: whether there are any vouchers is not known. */
+  isMyRewardsUnknown: false,
+};
 
 export const voucherCases: RewardsCases = (on) =>
   on
     .addCase(getMyRewardsStarted, (state) =>
       patch(state, {
         isMyRewardsLoading: true,
+        isMyRewardsUnknown: false,
         hasError: false,
         myRewards: noVouchers(state.myRewards.myRewardsCategory),
       }),
@@ -46,7 +53,16 @@ export const voucherCases: RewardsCases = (on) =>
       if (counters.myRewardsCurrentPage) patch(state.myRewards, counters);
       state.isMyRewardsLoading = false;
     })
-    .addCase(getMyRewardsFailed, (state) => patch(state, { isMyRewardsLoading: false, hasError: true }))
+    .addCase(getMyRewardsFailed, (state, { payload }) => {
+      patch(state, { isMyRewardsLoading: false, hasError: true });
+      if (refusalOf(payload)) return;
+      // The promotions, which may have come first, are not all that there is.
+      patch(state, { isMyRewardsUnknown: true, myRewards: noVouchers(state.myRewards.myRewardsCategory) });
+    })
     .addCase(voucherFilterSet, (state, { payload }) =>
-      patch(state, { myRewards: { myRewardsCategory: payload }, isMyRewardsLoading: false }),
+      patch(state, {
+        myRewards: { myRewardsCategory: payload },
+        isMyRewardsLoading: false,
+        isMyRewardsUnknown: false,
+      }),
     );

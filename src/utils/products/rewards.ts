@@ -66,7 +66,7 @@ function pointSliderValue(item: RewardsItem, available: number, bill?: CustomerB
   const flow = item.redemption_flow;
   if (flow !== 'account' && flow !== 'multiple') return price;
   if (available < POINTS_PER_UNIT) return 0;
-  const due = Math.round(POINTS_PER_UNIT * (amountOf(bill?.total_due) ?? Number.POSITIVE_INFINITY));
+  const due = Math.round(POINTS_PER_UNIT * (amountOf(bill?.total_due) ?? 0));
   return Math.min(flow === 'account' ? Math.max(due, 0) : price, available);
 }
 

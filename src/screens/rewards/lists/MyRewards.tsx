@@ -6,6 +6,7 @@ import { useTheme } from '@/components/base/useTheme';
 import { Touchable } from '@/components/buttons/Touchable';
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
+import { CommonPage } from '@/components/page/states/CommonPage';
 import { navigate } from '@/routes/navigate';
 import { RewardList } from '@/screens/rewards/lists/RewardList';
 import { useVouchers } from '@/screens/rewards/lists/useVouchers';
@@ -61,14 +62,19 @@ function VoucherCard({ item }: { item: RewardsItem }) {
 /** The member's vouchers with the promotions that everybody has. */
 export function MyRewards() {
   const { isLoading, ...vouchers } = useVouchers(getMyVouchers);
-  const { myRewards } = useAppSelector((state) => state.rewards.rewards);
+  const { myRewards, isMyRewardsUnknown } = useAppSelector((state) => state.rewards.rewards);
+  const nothing = isMyRewardsUnknown ? (
+    <CommonPage onPressCallApiAgain={vouchers.onRefresh} />
+  ) : (
+    <NothingListed>Vouchers not available</NothingListed>
+  );
   return (
     <RewardList
       {...vouchers}
       renderCard={(item) => <VoucherCard item={item} />}
       caption="Vouchers"
       category={{ name: myRewards.myRewardsCategory.label, onPress: () => navigate('MyRewardsFilter') }}
-      instead={isLoading ? <Waiting height={300} /> : <NothingListed>Vouchers not available</NothingListed>}
+      instead={isLoading ? <Waiting height={300} /> : nothing}
     />
   );
 }

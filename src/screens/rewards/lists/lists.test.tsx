@@ -90,6 +90,23 @@ describe('vouchers', () => {
     expect(bodiesTo(gateway, 'getTallixMyRewards').map(({ voucherFlag }) => voucherFlag)).toEqual(['all', 'used']);
   });
 
+  test.each([[{ status: 500 }], [{ isCut: true }]])(
+    'vouchers that fail to load with %j are not said to be missing',
+    async (answer) => {
+      const { gateway } = await openAsMember('MyRewards');
+      await screen.findByText('Friday Coffee');
+      // After a use or a deletion the promotions come first.
+      await pressLabel('Delete Voucher Film on Demand');
+      for (const next of [answer, answer]) gateway.plan(endpoints.getTallixMyRewards, next);
+      await press('Yes, Confirm');
+      await press('TRY AGAIN');
+      await waitFor(() => expect(bodiesTo(gateway, 'getTallixMyRewards')).toHaveLength(3));
+      expect(screen.queryByText('Vouchers not available')).toBeNull();
+      await press('TRY AGAIN');
+      await screen.findByText('Friday Coffee');
+    },
+  );
+
   test('the older page, after a restart: asks for the membership, retries what failed, and uses no voucher', async () => {
     const { gateway } = await openScreen('MyRewardCards', {
       signedInAs: 'aina',

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import dayjs, { type Dayjs } from 'dayjs';
 import { endpoints } from '@/config/backEnd/endpoints';
 import { goBack, navigate } from '@/routes/navigate';
-import { press } from '@/testing/controls';
+import { consentToAll, press, pressButton } from '@/testing/controls';
 import { openScreen } from '@/testing/openScreen';
 import { bodiesTo, openAsMember } from '@/testing/rewards';
 import { formatDate } from '@/utils/dates';
@@ -89,6 +89,27 @@ test.each([
 
   await act(async () => goBack());
   expect(screen.queryAllByRole('checkbox')).toHaveLength(signedInAs ? 0 : 1);
+});
+
+test.each([
+  [{ status: 500 }],
+  [{ body: { Status: { Code: 500, Type: 'NOK' } } }],
+  [{ body: { Status: { Code: 200 }, Response: { id: 7005, member_status: null, tier_info: [] } } }],
+])('whoever tries to join and gets %j is told that it has failed, and may try again', async (answer) => {
+  const { gateway } = await openScreen('RewardsScreen', {
+    signedInAs: 'hafiz',
+    saved: { profile: { isValidated: true } },
+    prepare: ({ operator }) => Object.assign(operator.personOf('hafiz') ?? {}, { serviceStatus: 'VERIFIED' }),
+  });
+  await screen.findAllByText('JOIN ZELVO REWARDS');
+  await consentToAll();
+  gateway.plan(endpoints.getMembershipReward, answer);
+  await pressButton('JOIN ZELVO REWARDS');
+  await press('Okay');
+  await screen.findAllByText('JOIN ZELVO REWARDS');
+  await consentToAll();
+  await pressButton('JOIN ZELVO REWARDS');
+  await screen.findByText('SILVER MEMBER');
 });
 
 test('after a restart the programme does not ask a member to join, also not when the membership fails to load', async () => {

@@ -6,6 +6,7 @@ import { goBack, openRoutes } from '@/routes/navigate';
 import { setInternetStatus } from '@/store/core/network';
 import { openAccount } from '@/testing/openAccount';
 import { openScreen } from '@/testing/openScreen';
+import { pressBackKey } from '@/testing/payment';
 
 const { checkEligibilityRebate24Hour: check, claimRebate24HourV3: claim } = endpoints;
 const banner = { name: '24 Hours Service Restoration Guarantee' };
@@ -96,7 +97,8 @@ test('a guest signs in first; without an open account the confirmation gives way
   await press('LOGIN');
   await press('Claim');
   await screen.findByText('1-58204417');
-  await press('Back');
+  // The claim below would go out again.
+  await pressBackKey();
   await expectStack('AccountScreen');
 });
 

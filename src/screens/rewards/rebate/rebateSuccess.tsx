@@ -1,5 +1,6 @@
 import { Intro } from '@/components/base/separators';
 import { ReferenceCard } from '@/components/page/RequestSubmitted';
+import { useBackKey } from '@/routes/backKey';
 import { closeScreens, navigate, openRoutes, resetStack, useParams } from '@/routes/navigate';
 import { RebatePage, RebateScreen } from '@/screens/rewards/rebate/RebatePage';
 import { openAccountNumber } from '@/store/accounts/accountDetails';
@@ -17,6 +18,8 @@ function RebateSuccess() {
     if (!openRoutes().includes(account)) closeScreens();
     navigate(account);
   }
+  // The claim below would go out again.
+  useBackKey(leave);
 
   return (
     <RebateScreen isLoading={isLoading} onBack={leave}>

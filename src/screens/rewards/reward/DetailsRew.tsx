@@ -21,7 +21,9 @@ export function DetailsRew() {
   if (isGuest) return <ToRewardsScreen />;
   if (!isRecord(item)) return <RewardById key={asText(id)} id={asText(id) ? id : undefined} viewOnly={viewOnly} />;
   const bill = isRecord(accountData) ? accountData : undefined;
-  return <Reward key={`${item.id} ${item.redemptionId}`} item={item} bill={bill} viewOnly={viewOnly} />;
+  return (
+    <Reward key={`${item.id} ${item.redemptionId} ${bill?.account_id}`} item={item} bill={bill} viewOnly={viewOnly} />
+  );
 }
 
 /** For a guest who came by a link. */

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { useLayoutEffect } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { HtmlText } from '@/components/base/HtmlText';
 import { Close } from '@/components/base/pictures/icons';
@@ -12,7 +12,8 @@ import { TextLink } from '@/components/buttons/TextLink';
 import { Container } from '@/components/page/Container';
 import { PageBody } from '@/components/page/PageBody';
 import { TearLineBox } from '@/components/rewards/TearLineBox';
-import { goBack } from '@/routes/navigate';
+import { useBackKey } from '@/routes/backKey';
+import { goBack, openRoutes } from '@/routes/navigate';
 import { CardCodeDetails } from '@/screens/rewards/reward/CardCodeDetails';
 import { resetRedeemedItem } from '@/store/rewards/redemption';
 import { redeemIfAble } from '@/store/rewards/redemption.requests';
@@ -54,12 +55,26 @@ function Voucher({ item }: { item: RewardsItem }) {
   );
 }
 
+/** Passes by the choice of the bill, which would lead to the same rebate again. */
+function leaveRedeemed(): void {
+  goBack();
+  if (openRoutes().at(-1) === 'SelectAccountScreen') goBack();
+}
+
 /** The page of one item: what it is, its code and its terms, and the button that redeems it. */
 export function Reward({ item, bill, viewOnly }: Props) {
   const dispatch = useAppDispatch();
   const { colors, rule } = useTheme();
   const { height } = useWindowDimensions();
   const flow = item.redemption_flow;
+  // A second press would spend the points again: whoever wants another one opens the item anew.
+  const [isRedeemed, setIsRedeemed] = useState(false);
+  const leave = isRedeemed ? leaveRedeemed : goBack;
+  useBackKey(leave, isRedeemed);
+
+  async function redeem() {
+    if (await dispatch(redeemIfAble(item, bill))) setIsRedeemed(true);
+  }
 
   // Before the first drawing: the code of an earlier redemption is not this item's.
   useLayoutEffect(() => void dispatch(resetRedeemedItem()), [dispatch]);
@@ -69,7 +84,7 @@ export function Reward({ item, bill, viewOnly }: Props) {
       <View>
         <Picture address={platformImage(item.image)} glyphSize={64} style={{ height: height * 0.3 }} />
         <View style={styles.close}>
-          <Close />
+          <Close onPress={leave} />
         </View>
       </View>
       <PageBody>
@@ -91,7 +106,7 @@ export function Reward({ item, bill, viewOnly }: Props) {
         </View>
         <HtmlText style={{ fontSize: 12 }}>{item.tnc}</HtmlText>
       </PageBody>
-      {!viewOnly && <BottomActionButton content="REDEEM NOW" onPress={() => void dispatch(redeemIfAble(item, bill))} />}
+      {!viewOnly && !isRedeemed && <BottomActionButton content="REDEEM NOW" onPress={() => void redeem()} />}
     </Container>
   );
 }

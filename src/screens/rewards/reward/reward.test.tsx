@@ -1,4 +1,4 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { setStringAsync } from 'expo-clipboard';
 import { Linking } from 'react-native';
 import { endpoints } from '@/config/backEnd/endpoints';
@@ -7,8 +7,9 @@ import type { RouteParams } from '@/routes/params';
 import { getItemByIdSuccess } from '@/store/rewards/catalogue';
 import { queryMembership } from '@/store/rewards/membership.requests';
 import { openReward } from '@/store/rewards/openReward';
-import { press } from '@/testing/controls';
+import { press, pressButton } from '@/testing/controls';
 import { openScreen } from '@/testing/openScreen';
+import { pressBackKey } from '@/testing/payment';
 import { here } from '@/testing/shown';
 import type { RewardsItem } from '@/utils/products/rewards';
 
@@ -82,6 +83,29 @@ describe('redeeming', () => {
     expect(orders()).toEqual([{ itemId: 11, customerId: 7002, quantity: 0.5, accountId: 'B2000200021' }]);
     const account = gateway.operator.accounts.find(({ number }) => number === '2000200021');
     expect(account?.rebates).toMatchObject([{ cents: 50 }]);
+  });
+
+  test.each([
+    ['the cross and the arrow', 42, 'Close', () => pressButton('Close')],
+    ['the cross and the arrow', 11, 'Close', () => pressButton('Close')],
+    ['the cross and the back key', 11, 'Close', pressBackKey],
+    ['the way over the rewards', 11, 'Enjoying App? Rate now', pressBackKey],
+  ])('%s never lead from a redemption of the item %d to a button that repeats it', async (_, id, answer, leave) => {
+    jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+    const { open, orders } = await asMember();
+    await open(id);
+    if (id === 11) await press('CONFIRM');
+    await press('REDEEM NOW');
+    await screen.findByText('SUCCESS!');
+    fireEvent.press(screen.getAllByRole('button', { name: answer }).at(-1) as never);
+    expect(screen.queryByText('REDEEM NOW')).toBeNull();
+    if (answer !== 'Close') {
+      await waitFor(() => expect(here()).toBe('RewardsScreen'));
+      await leave();
+    }
+    await leave();
+    await waitFor(() => expect(here()).toBe('About'));
+    expect(orders()).toHaveLength(1);
   });
 });
 
