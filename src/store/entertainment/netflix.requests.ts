@@ -6,10 +6,8 @@ import { orderApi } from '@/services/api/orderApi';
 import { profileApi } from '@/services/api/profileApi';
 import { tvAppsApi } from '@/services/api/tvAppsApi';
 import type { NetflixChangePlanOrder } from '@/services/types/streaming';
-import { openServiceId } from '@/store/accounts/accountDetails';
 import { isAccepted, type Order } from '@/store/entertainment/orders.requests';
 import { broadband, catalogueNames, type Subscriber } from '@/store/entertainment/subscriber';
-import { orderRefNoSet } from '@/store/entertainment/tvApps';
 import { type Load, request } from '@/store/request';
 import type { AppThunk } from '@/store/store';
 import type { CurrentNetflixPlan, NetflixPlan } from '@/utils/products/streamingApps';
@@ -113,13 +111,11 @@ export const getNetflixPlans =
 const sendChange = request({
   send: (order: NetflixChangePlanOrder) => orderApi.requestNetflixChangePlanOrder(order),
   test: isAccepted,
-  done: ({ orderRefNo }) => orderRefNoSet(asText(orderRefNo)),
   dialog: 'GENERIC_ERROR_DIALOG',
-  about: openServiceId,
   isSingle: true,
 });
 
-/** Orders another plan, and keeps the reference for the page that tells it. */
+/** Orders another plan. */
 export const orderNetflixPlan =
   (accountId: string, current: CurrentNetflixPlan, chosen: NetflixPlan): Order =>
   async (dispatch) => {

@@ -55,10 +55,11 @@ export type Order = AppThunk<Promise<string | undefined>>;
 const referenceOf = (outcome: Outcome<{ response?: { orderRefNo?: string } }>) =>
   outcome.ok ? asText(outcome.answer.response?.orderRefNo) : undefined;
 
+// An order is accepted whatever service is open by then: its summary would send it again.
+
 const sendActivation = request({
   send: (order: StreamingAppActivationOrder) => orderApi.requestTvAppsActivation(order),
   test: isAccepted,
-  about: openServiceId,
   isSingle: true,
 });
 
@@ -66,7 +67,6 @@ const sendSwap = request({
   send: (order: StreamingAppSwapOrder) => orderApi.requestTvAppsSwap(order),
   test: isAccepted,
   dialog: 'GENERIC_ERROR_DIALOG',
-  about: openServiceId,
   isSingle: true,
 });
 

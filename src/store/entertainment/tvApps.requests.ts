@@ -4,7 +4,7 @@ import { tvAppsApi } from '@/services/api/tvAppsApi';
 import { openServiceId } from '@/store/accounts/accountDetails';
 import { filterAccountsBySystem } from '@/store/accounts/accountInfoUtils';
 import type { AccountListEntry } from '@/store/accounts/accountUtils';
-import { broadband } from '@/store/entertainment/subscriber';
+import { broadband, subscriberOf } from '@/store/entertainment/subscriber';
 import {
   getPendingActivationsFailed,
   getPendingActivationsSuccess,
@@ -32,6 +32,12 @@ const renewSubscription = request(subscription);
 /** Loads the streaming plans of the fibre service with this login. Done quietly, it changes nothing but on success. */
 export const getTvAppsSubscription = (accountId: string, isQuiet = false) =>
   isQuiet ? renewSubscription(accountId) : loadSubscription(accountId);
+
+/** Learns what the customer has since ordered or activated for the open fibre service. */
+export const renewOpenSubscription = (): AppThunk<void> => (dispatch, getState) => {
+  const login = subscriberOf(getState())?.accountId;
+  if (login) void dispatch(getTvAppsSubscription(login, true));
+};
 
 const toActivation = ({ AccountNumber, ListOfServices }: AccountListEntry) => ({
   billingAccountNo: AccountNumber,

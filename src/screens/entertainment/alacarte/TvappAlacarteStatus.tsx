@@ -10,25 +10,18 @@ import { IconList } from '@/screens/entertainment/parts/AppRow';
 import { StreamingPage } from '@/screens/entertainment/parts/StreamingPage';
 import { RECEIVED, WILL_NOTIFY } from '@/screens/entertainment/parts/texts';
 import { backToEntertainment, backToHome } from '@/screens/entertainment/parts/waysOut';
-import { getTvAppsSubscription } from '@/store/entertainment/tvApps.requests';
-import { useAppDispatch } from '@/store/store';
 import { dialogBoxList } from '@/store/ui/dialogBoxList';
 import { showRinggit } from '@/utils/price';
 import { keyOf } from '@/utils/products/streamingApps';
 
 /** Tells by which number the order of paid apps is known. */
 export function TvappAlacarteStatus() {
-  const dispatch = useAppDispatch();
   const params = useParams('TvappAlacarteStatus');
   useBackKey(backToHome);
 
-  const goOn = (accountId: string) => {
-    dialogBoxList('OTT_ACTIVATION_TIPS', backToEntertainment);
-    void dispatch(getTvAppsSubscription(accountId, true));
-  };
   return (
     <StreamingPage header={<Header caption="Submitted" hideIcon onHome={backToHome} />}>
-      {({ accountId }) => (
+      {() => (
         <>
           <RequestSubmitted heading="Request Submitted" texts={[RECEIVED, WILL_NOTIFY]}>
             <ReferenceCard refId={params.referenceNo} />
@@ -44,7 +37,10 @@ export function TvappAlacarteStatus() {
               ))}
             </View>
           </RequestSubmitted>
-          <BottomGradientButton title="BACK TO MY ENTERTAINMENT" onPress={() => goOn(accountId)} />
+          <BottomGradientButton
+            title="BACK TO MY ENTERTAINMENT"
+            onPress={() => dialogBoxList('OTT_ACTIVATION_TIPS', backToEntertainment)}
+          />
         </>
       )}
     </StreamingPage>

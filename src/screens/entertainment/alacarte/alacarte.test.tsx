@@ -1,6 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { endpoints } from '@/config/backEnd/endpoints';
-import { goBack, openRoutes } from '@/routes/navigate';
+import { goBack, navigate, openRoutes } from '@/routes/navigate';
+import { setCurrentService } from '@/store/accounts/accountDetails.requests';
+import type { ServiceSelection } from '@/store/accounts/accountInfoUtils';
 import { button, consentToAll, pressButton } from '@/testing/controls';
 import { openScreen } from '@/testing/openScreen';
 import { pressBackKey } from '@/testing/payment';
@@ -66,10 +68,33 @@ test('the order waits for every check, and carries the apps in their sequence wi
   ]);
 
   await pressButton('BACK TO MY ENTERTAINMENT');
-  await waitFor(() => expect(JSON.stringify(store.getState().tvApps.details)).toContain('Golvio'));
   await pressButton('Okay');
   await reach('MainEntertainment');
   expect(openRoutes()).toEqual(['Tab', 'MainEntertainment']);
+  await waitFor(() => expect(JSON.stringify(store.getState().tvApps.details)).toContain('Golvio'));
+});
+
+test('an order that is accepted while a link shows another service is not sent again on the way back', async () => {
+  const { gateway, store } = await choose('Melodo');
+  await pressButton('NEXT');
+  await screen.findByText('Verified');
+  await consentToAll();
+  const release = gateway.hold(orders);
+  await pressButton('SUBMIT');
+  const service = store.getState().accounts.accountDetails.currentService as ServiceSelection;
+  await act(async () => {
+    navigate('RewardsScreen');
+    setCurrentService({ ...service, serviceObj: { ...service.serviceObj, ServiceID: 'other' } });
+  });
+  release();
+  await settle();
+  await act(async () => {
+    setCurrentService(service);
+    goBack();
+  });
+  await pressButton('SUBMIT');
+  expect(await screen.findByText('OTT1001')).toBeTruthy();
+  expect(gateway.requestsTo(orders)).toHaveLength(1);
 });
 
 test('without an app of P7 there is no total; the order names the first plan of the catalogue all the same', async () => {

@@ -9,6 +9,8 @@ import { StreamingPage } from '@/screens/entertainment/parts/StreamingPage';
 import { offerConsent } from '@/screens/entertainment/parts/texts';
 import { orderNetflixPlan } from '@/store/entertainment/netflix.requests';
 import type { Subscriber } from '@/store/entertainment/subscriber';
+import { orderRefNoSet } from '@/store/entertainment/tvApps';
+import { useAppDispatch } from '@/store/store';
 import { amountOf, showRinggit } from '@/utils/price';
 
 /** It names the price of the plan that ends, where the catalogue has one. */
@@ -19,12 +21,16 @@ function membership(price: number | undefined): string {
 }
 
 function Review({ subscriber }: { subscriber: Subscriber }) {
+  const dispatch = useAppDispatch();
   const { selected, currentPlan, currentPlanPrice } = useParams('TvappNetflixChangePlanReviewOrder');
   return (
     <OrderReview
       consents={[[membership(currentPlanPrice)], offerConsent]}
       order={orderNetflixPlan(subscriber.accountId, currentPlan, selected)}
-      onAccepted={() => navigate('TvappNetflixChangePlanStatus')}
+      onAccepted={(referenceNo) => {
+        dispatch(orderRefNoSet(referenceNo));
+        navigate('TvappNetflixChangePlanStatus');
+      }}
     >
       <PersonalDetails {...subscriber} />
       <ReviewSection title="Bundled Streaming Apps">

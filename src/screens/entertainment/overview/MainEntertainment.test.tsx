@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { Linking, Platform } from 'react-native';
+import { AppState, Linking, Platform } from 'react-native';
 import { endpoints } from '@/config/backEnd/endpoints';
 import { URL } from '@/config/backEnd/url';
 import { settings } from '@/config/settings';
@@ -8,7 +8,7 @@ import { getAddonOpenOrderSuccess } from '@/store/addOns/checkAddon';
 import { getAddonSubscribedStarted } from '@/store/addOns/getAddon';
 import { getAddonSubscribed } from '@/store/addOns/getAddon.requests';
 import { getPendingOttActivationAccountList, getTvAppsSubscription } from '@/store/entertainment/tvApps.requests';
-import { pressButton } from '@/testing/controls';
+import { consentToAll, pressButton } from '@/testing/controls';
 import { reach } from '@/testing/shown';
 import { pickFibre } from '@/testing/streaming';
 import { findWebPage } from '@/testing/webPage';
@@ -94,6 +94,31 @@ test("an app with an activation link asks once for its partner's page; an answer
   expect(gateway.requestsTo(ACTIVATION_LINK).map(({ body }) => body)).toEqual(
     Array(2).fill({ ...ainas, ...app, tokenErrorUrl: settings.tokenErrorUrl }),
   );
+});
+
+test('what was ordered or activated shows on the way back', async () => {
+  const returns = jest.spyOn(AppState, 'addEventListener');
+  const { gateway, open } = await withPlans();
+  await open('MainEntertainment');
+  await open('TvappAlacarteList');
+  await pressButton('ADD Melodo');
+  await pressButton('NEXT');
+  await screen.findByText('Verified');
+  await consentToAll();
+  await pressButton('SUBMIT');
+  await pressButton('BACK TO MY ENTERTAINMENT');
+  await pressButton('Okay');
+  await reach('MainEntertainment');
+  expect(await screen.findByText('Melodo')).toBeTruthy();
+
+  // The page of this partner opens outside the app.
+  await pressButton('Activate Cinevo');
+  await waitFor(() => expect(gateway.requestsTo(ACTIVATION_LINK)).toHaveLength(1));
+  const asked = gateway.requestsTo(entitlements).length;
+  await act(async () => {
+    for (const [, listener] of returns.mock.calls) listener('active');
+  });
+  await waitFor(() => expect(gateway.requestsTo(entitlements)).toHaveLength(asked + 1));
 });
 
 test('a pack and an open-order check that answer late still count, but load nothing under another page', async () => {

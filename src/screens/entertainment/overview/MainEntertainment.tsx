@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
-import { StyleSheet } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import { AppState, StyleSheet } from 'react-native';
 
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
@@ -15,7 +15,7 @@ import { getTvPackList } from '@/store/addOns/tvPacks.requests';
 import { getTvAppsProductCatalogSoftBundle } from '@/store/entertainment/catalogue.requests';
 import { getTvAppsEntitlementList } from '@/store/entertainment/entitlements.requests';
 import { broadband, catalogueNames, type Subscriber, subscriberOf } from '@/store/entertainment/subscriber';
-import { getPendingOttActivationAccountList } from '@/store/entertainment/tvApps.requests';
+import { getPendingOttActivationAccountList, renewOpenSubscription } from '@/store/entertainment/tvApps.requests';
 import { type AppThunk, useAppDispatch, useAppSelector } from '@/store/store';
 import { isSkinnyPack } from '@/utils/products/tvPackNames';
 
@@ -63,14 +63,32 @@ function Entertainment({ subscriber }: { subscriber: Subscriber }) {
   );
 }
 
+/** Counts the returns from outside the app once a partner's page was opened there: an app may be active since. */
+function useReturns(): number {
+  const dispatch = useAppDispatch();
+  const hasActivated = useAppSelector((state) => state.tvApps.activatedOtt !== null);
+  const [returns, setReturns] = useState(0);
+  useEffect(() => {
+    if (!hasActivated) return;
+    const listening = AppState.addEventListener('change', (state) => {
+      if (state !== 'active') return;
+      setReturns((before) => before + 1);
+      dispatch(renewOpenSubscription());
+    });
+    return () => listening.remove();
+  }, [dispatch, hasActivated]);
+  return returns;
+}
+
 /** All that the open fibre service has to watch. The page before has loaded its plans. */
 export function MainEntertainment() {
   const subscriber = useAppSelector(subscriberOf);
+  const returns = useReturns();
   const hasPlans = useAppSelector((state) => Array.isArray(state.tvApps.details.planSubscribed));
   return (
     <Container>
       <Header caption="Entertainment Pack" onPress={subscriber && (() => replaceScreen('AccountDetails'))} />
-      {subscriber && hasPlans ? <Entertainment subscriber={subscriber} /> : <NothingToShow />}
+      {subscriber && hasPlans ? <Entertainment key={returns} subscriber={subscriber} /> : <NothingToShow />}
     </Container>
   );
 }

@@ -24,7 +24,7 @@ interface Props {
   order: Order;
   /** Called unless the customer has left by then, and in place of a second order for one who comes back. */
   onAccepted: (referenceNo: string) => void;
-  /** The button does nothing more once the order is accepted. */
+  /** The button does nothing more once it has led to the page that confirms the order. */
   staysBusy?: boolean;
   children: ReactNode;
 }
@@ -39,18 +39,23 @@ export function OrderReview({ consents, label = 'SUBMIT', isHeldBack, order, onA
   const [given, setGiven] = useState<number[]>([]);
   const [isSending, setIsSending] = useState(false);
   const [acceptedAs, setAcceptedAs] = useState<string>();
+  const [hasMovedOn, setHasMovedOn] = useState(false);
   const isAccepted = acceptedAs !== undefined;
-  const isBusy = isSending || (isAccepted && Boolean(staysBusy));
+  const isBusy = isSending || (hasMovedOn && Boolean(staysBusy));
   // The list below would place the order again.
   useBackKey(isAccepted ? backToHome : undefined, isSending || isAccepted);
 
+  const moveOn = (reference: string) => {
+    setHasMovedOn(true);
+    onAccepted(reference);
+  };
   const send = async () => {
     setIsSending(true);
     const reference = await dispatch(order);
     setIsSending(false);
     if (reference === undefined) return;
     setAcceptedAs(reference);
-    if (navigation.isFocused()) onAccepted(reference);
+    if (navigation.isFocused()) moveOn(reference);
   };
   return (
     <>
@@ -65,7 +70,7 @@ export function OrderReview({ consents, label = 'SUBMIT', isHeldBack, order, onA
         label={label}
         loading={isBusy}
         disabled={isBusy || isHeldBack || given.length < consents.length}
-        onPress={() => (isAccepted ? onAccepted(acceptedAs) : void send())}
+        onPress={() => (isAccepted ? moveOn(acceptedAs) : void send())}
       />
     </>
   );

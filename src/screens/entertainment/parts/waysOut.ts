@@ -1,5 +1,6 @@
 import { closeScreens, navigate, openRoutes } from '@/routes/navigate';
 import { resetTvApp } from '@/store/entertainment/tvApps';
+import { renewOpenSubscription } from '@/store/entertainment/tvApps.requests';
 import { getStore } from '@/store/getStore';
 
 // Neither leaves a page of the order to come back to: its list and its summary would place it again.
@@ -10,12 +11,10 @@ export function backToHome(): void {
   getStore().dispatch(resetTvApp());
 }
 
-/** Leads to My Entertainment, also from an order that was begun somewhere else. */
+/** Leads to My Entertainment, also from an order that was begun somewhere else. It opens anew, with what was ordered. */
 export function backToEntertainment(): void {
-  const open = openRoutes();
-  if (!open.includes('MainEntertainment')) {
-    if (open.includes('AccountDetails')) navigate('AccountDetails');
-    else closeScreens();
-  }
+  if (openRoutes().includes('AccountDetails')) navigate('AccountDetails');
+  else closeScreens();
   navigate('MainEntertainment');
+  getStore().dispatch(renewOpenSubscription());
 }
