@@ -198,6 +198,19 @@ test.each(['device', 'lines', 'signUp'] as const)(
   },
 );
 
+test('no other order begins over a device that is being paid, and would take its money along', async () => {
+  await startRun();
+  await begin('device');
+  await open('AccountDetails');
+  await press('+ Add Supplementary Line', 'link');
+  await screen.findByText(/in-progress purchase order/);
+  await press('Close');
+  await pressBackKey();
+  await payAtGateway(gateway);
+  await seePaid('device');
+  expect(ordersSent()).toEqual(['device']);
+});
+
 const buttons = {
   device: { send: 'Send Order', ask: 'Check Again', home: 'BACK TO HOME' },
   lines: { send: 'Send Order', ask: 'Check Again', home: 'BACK TO HOME' },

@@ -17,7 +17,7 @@ import {
 } from '@/store/mobileLines/plan/postpaidCOP.requests';
 import { showValidityError } from '@/store/mobileLines/validity';
 import { setFlowType, setTransactionId, setValidityCheck } from '@/store/mobileLines/verdo';
-import { openOrderCheck } from '@/store/mobileLines/verdo.requests';
+import { isFreeForOrder, openOrderCheck } from '@/store/mobileLines/verdo.requests';
 import type { AppThunk, RootState } from '@/store/store';
 import { dialogBoxList } from '@/store/ui/dialogBoxList';
 import { withBusy } from '@/store/ui/withBusy';
@@ -31,7 +31,7 @@ const start = (steps: (line: ServiceSelection) => AppThunk<Promise<void>>) =>
     (line: ServiceSelection): AppThunk<Promise<void>> =>
       (dispatch) =>
         withBusy(async () => {
-          if (await dispatch(openOrderCheck())) await dispatch(steps(line));
+          if (dispatch(isFreeForOrder()) && (await dispatch(openOrderCheck()))) await dispatch(steps(line));
         }),
     anyStart,
   );

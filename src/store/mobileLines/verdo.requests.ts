@@ -8,6 +8,7 @@ import {
   getOpenOrdersFailed,
   getOpenOrdersSuccess,
 } from '@/store/mobileLines/verdo';
+import { hasWaitingOrder } from '@/store/payments/finishPayment';
 import { request } from '@/store/request';
 import type { AppThunk } from '@/store/store';
 import { dialogBoxList } from '@/store/ui/dialogBoxList';
@@ -31,6 +32,18 @@ const getOpenOrder = request({
   isBusy: true,
 });
 
+const tellOfOpenOrder = () => dialogBoxList('VERDO_COP_NOT_ALLOWED_OPEN_ORDERS', () => void openChatbot());
+
+/**
+ * Whether an order for a line may begin. It takes over the state of the last: one that is being paid, under what a
+ * message has opened, would be lost with its money. When it may not, the customer knows why.
+ */
+export const isFreeForOrder = (): AppThunk<boolean> => (_, getState) => {
+  const isTaken = hasWaitingOrder(getState());
+  if (isTaken) tellOfOpenOrder();
+  return !isTaken;
+};
+
 /**
  * Whether the customer may order something for the open mobile account: one order at a time. When they may not, or when
  * it can't be told, they know why by then.
@@ -42,6 +55,6 @@ export const openOrderCheck = (): AppThunk<Promise<boolean>> => async (dispatch,
     return false;
   }
   const { HasOpenOrder } = outcome.answer.Response;
-  if (HasOpenOrder) dialogBoxList('VERDO_COP_NOT_ALLOWED_OPEN_ORDERS', () => void openChatbot());
+  if (HasOpenOrder) tellOfOpenOrder();
   return !HasOpenOrder;
 };

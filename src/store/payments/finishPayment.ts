@@ -1,8 +1,8 @@
-import { navigate } from '@/routes/navigate';
+import { navigate, openRoutes } from '@/routes/navigate';
 import { logEvent } from '@/store/analytics/firebase.requests';
 import { type Payment, setOrderSubmission, setPaymentWebViewError } from '@/store/payments/global';
 import { orderKindOf, orderOf } from '@/store/payments/orders';
-import type { AppThunk } from '@/store/store';
+import type { AppThunk, RootState } from '@/store/store';
 import { closeDialogDispatch } from '@/store/ui/app.dispatchers';
 import { dialogBoxList } from '@/store/ui/dialogBoxList';
 import { showRetry } from '@/store/ui/showRetry';
@@ -19,14 +19,25 @@ export const withdrawQuestion = (): AppThunk => (_, getState) => {
   if (typeof body === 'object' && body.type === 'CANCEL_PAYMENT') closeDialogDispatch();
 };
 
+/** Whether the operator has answered the order of a payment, or there is no money for it. */
+const isSettled = ({ paymentStatus, submission }: Payment) =>
+  paymentStatus.status === 'UNSUCCESSFUL' || submission === 'TAKEN' || submission === 'REFUSED';
+
+const pagesOfLineOrders = ['DeviceAddOnRegistration', 'VerdoPaymentContainer'];
+
+/** Whether an existing customer's order, on a page that is still open, waits for its money or to be sent. */
+export const hasWaitingOrder = ({ payment: { global } }: RootState) =>
+  orderKindOf(global) !== undefined &&
+  !isSettled(global) &&
+  openRoutes().some((name) => pagesOfLineOrders.includes(name));
+
 /** Leads out of an order. One that is not placed and may be paid is given up by that, which its customer is told first. */
 export const askToLeaveOrder =
   (leave: () => void): AppThunk =>
   (_, getState) => {
-    const { paymentStatus, submission } = getState().payment.global;
-    const kind = orderKindOf(getState().payment.global);
-    const isSettled = paymentStatus.status === 'UNSUCCESSFUL' || submission === 'TAKEN' || submission === 'REFUSED';
-    if (isSettled || !kind) leave();
+    const { global } = getState().payment;
+    const kind = orderKindOf(global);
+    if (!kind || isSettled(global)) leave();
     else dialogBoxList('UNPLACED_ORDER', leave, { orderNumber: orderOf(kind).orderNumber(getState()) });
   };
 

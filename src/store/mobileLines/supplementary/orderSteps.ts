@@ -17,7 +17,7 @@ import { checkSuppValidity } from '@/store/mobileLines/plan/postpaidCOP.requests
 import { resetEverythingAddSupp } from '@/store/mobileLines/supplementary/addSupplementaryLines';
 import { calculateTotalUpfrontPayment } from '@/store/mobileLines/supplementary/runningTotal';
 import { type SuppType, setFlowType, setSuppType } from '@/store/mobileLines/verdo';
-import { get5gProductList } from '@/store/mobileLines/verdo.requests';
+import { get5gProductList, isFreeForOrder } from '@/store/mobileLines/verdo.requests';
 import type { AppThunk, RootState } from '@/store/store';
 import { dialogBoxList } from '@/store/ui/dialogBoxList';
 import { withBusy } from '@/store/ui/withBusy';
@@ -35,6 +35,7 @@ export const isAddingLines = ({ verdo }: RootState) => verdo.verdo.flowType === 
 
 export const startAddingLines = single(
   (): AppThunk<Promise<void>> => async (dispatch) => {
+    if (!dispatch(isFreeForOrder())) return;
     // What went wrong with an earlier order would be read as the outcome of this one.
     dispatch(resetRegisterData());
     dispatch(resetEverythingAddSupp());
