@@ -8,9 +8,9 @@ import * as cart from '@/testing/cartScreens';
 import { button, consentToAll, press, pressButton, type } from '@/testing/controls';
 import { chooseOn, confirmDevice, openCatalogue, WAIVED } from '@/testing/devices';
 import type { Network } from '@/testing/network';
-import { openAccount } from '@/testing/openAccount';
+import { chooseAccount, openAccount } from '@/testing/openAccount';
 import { openLine } from '@/testing/openLine';
-import { comeToRest } from '@/testing/openScreen';
+import { comeToRest, openScreen } from '@/testing/openScreen';
 import { pressBackKey } from '@/testing/payment';
 import { reach } from '@/testing/shown';
 import { freeNumbers } from '@/testing/signUp';
@@ -35,13 +35,14 @@ async function pressWhenIdle(text: string) {
 }
 
 /** What a message leads to: the plans of another home. Then the way back. */
-async function lookAtAnotherHome(): Promise<void> {
+async function lookAtAnotherHome(meanwhile?: () => Promise<unknown>): Promise<void> {
   await idle();
   const routes = openRoutes();
   await act(async () => navigate('ExistingPlans'));
   await pressButton(`Proceed, ${OTHER_HOME}`);
   await reach('ChangePlanList');
   expect(openNumber()).toBe(OTHER_HOME);
+  await meanwhile?.();
   while (openRoutes().length > routes.length) await pressBackKey();
   expect(openRoutes()).toEqual(routes);
 }
@@ -257,6 +258,20 @@ test('a choice made over a screen counts for the one that it leads to, which beg
   expect(screen.getByText(HOME)).toBeTruthy();
   expect(screen.getByLabelText('UNIT NO').props.value).toBe('');
   expect(openNumber()).toBe(HOME);
+});
+
+test('a summary whose bills were still on their way asks for them again', async () => {
+  const { gateway } = await openScreen('Home', { signedInAs: 'aina' });
+  await chooseAccount(HOME);
+  const release = gateway.hold(endpoints.getBillings);
+  await act(async () => navigate('AccountSummary'));
+  await screen.findByText('My Services');
+  await lookAtAnotherHome(() => {
+    release();
+    return settle();
+  });
+  await screen.findByText('View All Transactions');
+  expect(screen.queryByText(/You don't have any transaction history/)).toBeNull();
 });
 
 test('a choice that was not carried through is undone whole', async () => {

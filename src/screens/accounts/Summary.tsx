@@ -1,4 +1,5 @@
-import { useDeferredValue, useEffect, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useDeferredValue, useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Glyph } from '@/components/base/pictures/Glyph';
@@ -80,14 +81,21 @@ function Content({ account }: { account: AccountCard }) {
   // The head answers the tap; what stands under it follows at once.
   const hasBody = useDeferredValue(true, false);
 
+  const isFocused = useIsFocused();
+  /** At first, and once answers were dropped because another account was open over this one by then. */
+  const isDue = useRef(true);
+
   const load = async () => {
+    isDue.current = false;
     setIsLoading(true);
-    await dispatch(getAccountSummary(account));
-    setIsLoading(false);
+    isDue.current = !(await dispatch(getAccountSummary(account)));
+    setIsLoading(isDue.current);
   };
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a reload of the account list brings the same account.
-  useEffect(() => void load(), []);
+  useEffect(() => {
+    if (isFocused && isDue.current) void load();
+  }, [isFocused]);
 
   return (
     <View style={{ flex: 1, paddingTop: top, backgroundColor: HEAD_COLOR }}>

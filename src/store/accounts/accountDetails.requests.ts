@@ -120,16 +120,18 @@ export const getAccountDetails = (): AppThunk<Promise<void>> => async (dispatch,
 
 /**
  * Loads what the summary of an account shows: its services, then its bills, then an owner's rebates. One of them may fail
- * without the others, but nothing more is asked for when another account has been opened meanwhile.
+ * without the others, but nothing more is asked for when another account has been opened meanwhile. Resolves to whether
+ * all was asked for.
  */
 export const getAccountSummary =
-  (card: AccountCard): AppThunk<Promise<void>> =>
+  (card: AccountCard): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
     const services = await dispatch(getServiceDetails(servicesRequest(card), card.isNonOwnerAccount));
-    if (!services.ok && !services.failure) return;
+    if (!services.ok && !services.failure) return false;
     const bills = await dispatch(getBillingDetails(billingsRequest(card), card.isNonOwnerAccount));
-    if (!bills.ok && !bills.failure) return;
+    if (!bills.ok && !bills.failure) return false;
     if (card.isNonOwnerAccount === false) void dispatch(checkEligibilityRebate24Hour());
+    return true;
   };
 
 export const setCurrentService = (selection: ServiceSelection) => getStore().dispatch(currentServiceSet(selection));

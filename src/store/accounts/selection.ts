@@ -26,19 +26,18 @@ const ended = <Slice extends { isLoading: boolean; hasError: boolean }>(slice: S
  */
 export function withSelectionOf(earlier: RootState, state: RootState): RootState {
   const { accounts, voltia, tvApps, tvPacks, addon } = earlier;
-  const { isLoading, isServiceLoading, isBillingLoading } = accounts.accountDetails;
   const { pendingActivateAccountList } = state.tvApps;
   return {
     ...state,
     accounts: {
       ...state.accounts,
       details: withFieldsOf(accounts.details, state.accounts.details, ['current_account', 'currentPhoneNo']),
-      accountDetails: ended({
+      accountDetails: {
         ...accounts.accountDetails,
-        isLoading: isLoading || isServiceLoading || isBillingLoading,
+        isLoading: false,
         isServiceLoading: false,
         isBillingLoading: false,
-      }),
+      },
       changePlan: ended(accounts.changePlan),
       deviceAddOn: withFieldsOf(accounts.deviceAddOn, state.accounts.deviceAddOn, [
         'bypassUpfrontPayment',
