@@ -1,6 +1,7 @@
 import * as SplashScreen from 'expo-splash-screen';
 import { maybeCompleteAuthSession } from 'expo-web-browser';
 
+import { tabs } from '@/platform/tabs';
 import { TealiumService } from '@/platform/vendors/tealiumService';
 import { askToSignInAgain, navigate } from '@/routes/navigate';
 import { connectHttpService } from '@/services/httpService';
@@ -25,6 +26,16 @@ setTimeout(SplashScreen.hide, 500);
 
 TealiumService.initialize();
 
+function endSessionHere(message: string): void {
+  // What the screens of a customer who has just signed out still ask for is no reason to ask them in again.
+  if (!getState().persist.profile.token) return;
+  setErrorMessage(message);
+  dispatch(endSession());
+  askToSignInAgain('TOKEN_INVALID');
+}
+
+tabs.onSessionEnded(() => endSessionHere('Signed_Out_In_Other_Tab'));
+
 // The gateway client lies below the store and the identity: it gets what it needs of them here.
 connectHttpService({
   session() {
@@ -33,13 +44,7 @@ connectHttpService({
     return { customer, token, isBusiness: userType === 'business', quasorToken: quasorJwtToken, homeJourneyToken };
   },
   freshToken: () => dispatch(checkAccessTokenV2()),
-  signOut(message) {
-    // What the screens of a customer who has just signed out still ask for is no reason to ask them in again.
-    if (!getState().persist.profile.token) return;
-    setErrorMessage(message);
-    dispatch(endSession());
-    askToSignInAgain('TOKEN_INVALID');
-  },
+  signOut: endSessionHere,
   ordersTouched: () => void dispatch(activitiesOutdated()),
   reportError: (error) => (error ? setErrorObj(error) : resetErrorObj()),
   requireUpdate: forceUpdateDialog,

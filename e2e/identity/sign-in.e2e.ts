@@ -29,6 +29,40 @@ test('a customer signs in, is still there after a reload, signs out, and the nex
   await expect(seen(page, verified)).toHaveCount(0);
 });
 
+test('a sign-out ends the session in every tab, and one that slept meanwhile leaves the next customer alone', async ({
+  page,
+  context,
+}) => {
+  await signIn(page, 'Login Now', 'Aina binti Rahman');
+  await expect(seen(page, verified)).toBeVisible();
+  const tabs = [await context.newPage(), await context.newPage()] as const;
+  for (const tab of tabs) {
+    await tab.goto('/');
+    await restart(tab);
+    await openTab(tab, 'Profile');
+    await expect(seen(tab, 'Aina')).toBeVisible();
+  }
+  const [awake, asleep] = tabs;
+  const lifecycle = await context.newCDPSession(asleep);
+  await lifecycle.send('Page.setWebLifecycleState', { state: 'frozen' });
+
+  await page.bringToFront();
+  await press(page, 'Logout');
+  await press(page, 'Confirm');
+  await expect(seen(awake, 'Your session has expired')).toBeVisible();
+  await press(page, 'START HERE');
+  await openTab(page, 'Profile');
+  await signIn(page, 'Login Now', 'Marco Keller');
+  await expect(seen(page, 'Marco')).toBeVisible();
+
+  await lifecycle.send('Page.setWebLifecycleState', { state: 'active' });
+  await expect(seen(asleep, 'Your session has expired')).toBeVisible();
+  for (const tab of tabs) await seen(tab, 'BACK TO HOME').click();
+  await restart(page);
+  await openTab(page, 'Profile');
+  await expect(seen(page, 'Marco')).toBeVisible();
+});
+
 test("closing the provider's page leaves a guest, who can sign in after all", async ({ page }) => {
   const provider = await openSignIn(page, 'Login Now');
   await provider.getByRole('button', { name: 'Aina binti Rahman' }).waitFor();

@@ -1,3 +1,4 @@
+import { tabs } from '@/platform/tabs';
 import { forgetTold } from '@/platform/vendors/outsideServices';
 import { logEvent } from '@/store/analytics/firebase.requests';
 import { resetTutorialFlag } from '@/store/core/tutorial';
@@ -26,18 +27,24 @@ export const endSession = (): AppThunk => (dispatch) => {
   dispatch(userDataEmptied('signOut'));
 };
 
+/** The customer leaves. A session that has only ended by itself may go on in another tab, with a newer token. */
+const signOut = (): AppThunk => (dispatch) => {
+  tabs.endSession();
+  dispatch(endSession());
+};
+
 /** The full sign-out. It does not navigate: every screen redraws as signed out. */
 export const logoutDispatch =
   (isTutorialReset = false): AppThunk =>
   (dispatch) => {
-    dispatch(endSession());
+    dispatch(signOut());
     if (isTutorialReset) dispatch(resetTutorialFlag());
     logEvent('MP15');
   };
 
 /** Removes what the last customer left, before the next one signs in. Only a guest's choices pass. */
 export const clearCacheBeforeLogin = (): AppThunk => (dispatch, getState) => {
-  if (getState().persist.profile.token) dispatch(endSession());
+  if (getState().persist.profile.token) dispatch(signOut());
   dispatch(forgetOutside());
   dispatch(loginDataSet(beforeSignIn(getState().persist.profile)));
   dispatch(optOutNotification());
