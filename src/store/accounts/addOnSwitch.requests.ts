@@ -1,6 +1,6 @@
 import { PAYMENT_SOURCE, ROAMING_DEPOSIT, returnAddress, revenueCodes } from '@/config/payments/payments';
 import { valueAddedEvents } from '@/config/valueAddedServices';
-import { type CapitalAnswer, type Failure, refusalOf } from '@/services/answers';
+import { type CapitalAnswer, type Failure, isNotRefused, refusalOf } from '@/services/answers';
 import { accountApi } from '@/services/api/accountApi';
 import type { AddOnRequest, AddOnResponse } from '@/services/types/accountChanges';
 import type { SubscribedAddOn } from '@/services/types/accounts';
@@ -37,7 +37,7 @@ const sendSwitch = request({
   start: updateAddOnStarted,
   send: ({ offering, isOn }: AddOnSwitch) =>
     isOn ? accountApi.requestActivateQuasorAddOn(offering) : accountApi.requestDeactivateQuasorAddOn(offering),
-  test: ({ Status }) => Status.Type !== 'NOK',
+  test: (answer) => Boolean(answer.Status) && isNotRefused(answer),
   done: (_, { offering, line, isOn }) => updateAddOnSuccess({ code: offering.OfferingId, line, isOn }),
   failed: () => updateAddOnFailed(),
   event({ offering, isOn }) {

@@ -50,4 +50,5 @@ export const setFavouriteAccountV2 = request({
   done: (_answer, { accountLabel, billingAccountNo }) =>
     setFavouriteSuccess({ accountName: accountLabel, accountNumber: billingAccountNo, fetchTime: now() }),
   failed: setFavouriteFailed,
+  dialog: 'GENERIC_ERROR_DIALOG',
 });

@@ -1,5 +1,5 @@
 import { navigate } from '@/routes/navigate';
-import { type CapitalAnswer, type Failure, firstErrorText, hasCode, listOf, refusalOf } from '@/services/answers';
+import { type CapitalAnswer, type Failure, firstErrorText, hasCode, isOk, listOf, refusalOf } from '@/services/answers';
 import { activityApi } from '@/services/api/activityApi';
 import type { AppointmentUpdateRequest, SlotRequest } from '@/services/types/activity';
 import {
@@ -169,6 +169,22 @@ export const submitConfirmAppointmentDate = (): AppThunk<Promise<void>> => async
   dispatch(resetSelectedSlot());
 };
 
+/**
+ * Follows a withdrawal that failed. The customer hears of it unless the order has another status all the same: until
+ * then the appointment stands, and somebody will come.
+ */
+const tellUnlessWithdrawn = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const before = getState();
+  const statusIn = ({ activities }: RootState) => currentStatus(activities.activityRequestDetails);
+  // The next request forgets the code of this failure.
+  const { errorCode } = before.app.errorObj;
+  await dispatch(catchUp());
+  const now = getState();
+  if (openOrder(now) === openOrder(before) && statusIn(now) === statusIn(before)) {
+    dialogBoxList('GENERIC_ERROR_DIALOG', null, { errorCode });
+  }
+};
+
 /** The appointment stands no more: neither does its slot, and the order has a new status. */
 const followWithdrawal = (): AppThunk<Promise<void>> => (dispatch) => {
   dispatch(resetSelectedSlot());
@@ -179,6 +195,7 @@ const cancel = request({
   ...update,
   start: cancelStarted,
   send: (body: AppointmentUpdateRequest) => activityApi.orderCancellAppointment(body),
+  test: isOk,
   done: ({ Status }) => cancelSuccess(Status?.Type),
   failed: ({ status }) => cancelFailed(status),
 });
@@ -188,7 +205,7 @@ export const orderCancellAppointment = single(
     const outcome = await dispatch(cancel(appointmentUpdate('Cancel', getState().activities)));
     if (outcome.ok) await dispatch(followWithdrawal());
     else if (outcome.failure && isOverLimit(outcome.failure)) tellOfLimit();
-    else if (outcome.failure) await dispatch(catchUp());
+    else if (outcome.failure) await dispatch(tellUnlessWithdrawn());
     // No overlay kept the customer from opening another entry. The answer is dropped then, but the list must stop waiting.
     else if (openOrder(getState())) dispatch(cancelFailed(undefined));
   },
@@ -210,7 +227,7 @@ export const orderPostponeAppointment = single(
       dispatch(resetPostponeAppointmentDate());
       const outcome = await dispatch(postpone(getState().activities.selectedActivityRequest?.orderNumber));
       if (outcome.ok) await dispatch(followWithdrawal());
-      else if (outcome.failure) await dispatch(catchUp());
+      else if (outcome.failure) await dispatch(tellUnlessWithdrawn());
     }),
   updating,
 );

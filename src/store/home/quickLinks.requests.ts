@@ -40,4 +40,5 @@ export const setQuickLinks = request({
   test: (answer) => answer.code === 200 && isNotRefused(answer),
   done: (_answer, links) => setQuickLinksSuccess(links),
   failed: setQuickLinksFailed,
+  dialog: 'GENERIC_ERROR_DIALOG',
 });

@@ -5,11 +5,12 @@ import { endpoints } from '@/config/backEnd/endpoints';
 import { goBack } from '@/routes/navigate';
 import { getActivities } from '@/store/activity/activities.requests';
 import { store } from '@/store/store';
+import { closeDialogDispatch } from '@/store/ui/app.dispatchers';
 import { withActivities } from '@/testing/activities';
 import { press } from '@/testing/controls';
 import type { Network } from '@/testing/network';
 import { openScreen } from '@/testing/openScreen';
-import { here } from '@/testing/shown';
+import { here, shownDialog } from '@/testing/shown';
 import { settle } from '@/testing/time';
 import { workingDay } from '../../../../backend/activity/slots';
 
@@ -207,7 +208,7 @@ test('an answer without slots is not asked for again, and nothing is confirmed w
   expect([gateway.requestsTo(SLOTS).length, updates(gateway).length]).toEqual([1, 0]);
 });
 
-test('a failed cancellation leaves order and list as they are; after a good one no appointment shows', async () => {
+test('a failed cancellation is told, and leaves order and list as they are; after a good one no appointment shows', async () => {
   await openOrder('HO3002', ({ plan }) => plan(UPDATE, { status: 500 }));
   const cancel = async () => {
     await press('Cancel Appointment');
@@ -215,6 +216,8 @@ test('a failed cancellation leaves order and list as they are; after a good one 
     await settle();
   };
   await cancel();
+  expect(await screen.findByText(/^\[Error 500/)).toBeTruthy();
+  await press('Okay');
   expect(screen.getByText('APPOINTMENT DATE')).toBeTruthy();
   expect(store.getState().activities.hasError).toBe(false);
   await cancel();
@@ -256,10 +259,12 @@ test('a cancellation beyond the limit says so', async () => {
 test('a postponement needs a YES, and an answer that is exactly true', async () => {
   const path = endpoints.orderPostponeAppointment;
   const gateway = await openOrder('HO3006', ({ plan }) => plan(path, { body: { isDone: true } }));
-  for (const answer of ['NO', 'YES', 'YES']) {
+  for (const [answer, told] of [['NO'], ['YES', 'GENERIC_ERROR_DIALOG'], ['YES']] as const) {
     fireEvent.press(screen.getByRole('link', { name: 'To Confirm Postpone' }));
     await press(answer);
     await settle();
+    expect(shownDialog()).toBe(told);
+    closeDialogDispatch();
   }
   expect(screen.getByText('SCHEDULE APPOINTMENT')).toBeTruthy();
   expect(gateway.requestsTo(path).map(({ query }) => query.referenceNumber)).toEqual(['1-9000003006', '1-9000003006']);

@@ -23,7 +23,7 @@ import {
   addedLinesActions,
   planChangeActions,
   type ReviewActions,
-  releaseDevice,
+  removeDevice,
 } from '@/screens/mobileLines/review/reviewActions';
 import { planChangeLine } from '@/store/mobileLines/cart/managePlan';
 import { hasOrderToShow } from '@/store/mobileLines/checkout/orderFlows';
@@ -123,7 +123,7 @@ function PlanChangeReview() {
   return (
     <Review caption="Review Change Plan" actions={planChangeActions} consent={importantNotice} payable={payable}>
       <CartDetails
-        onRemoveDevice={() => void dispatch(releaseDevice())}
+        onRemoveDevice={() => void dispatch(removeDevice())}
         deviceOffer={isDeviceOffered && <BuyDeviceBanner onClose={() => setIsBannerClosed(true)} />}
       />
     </Review>

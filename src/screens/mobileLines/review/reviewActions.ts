@@ -21,8 +21,14 @@ import { isVerified } from '@/utils/products/mobileCart';
 export type ReviewActions = Record<'back' | 'home' | 'submit', () => AppThunk<unknown>>;
 
 /** A device that the back end does not let go stays on the line. */
-export const releaseDevice = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+const releaseDevice = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   if (planChangeLine(getState())?.deviceAddOn && (await dispatch(unlockDevice()))) dispatch(updateCartWithoutDevice());
+};
+
+/** The customer takes the device off: what stays on the line is paid for. */
+export const removeDevice = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  await dispatch(releaseDevice());
+  if (planChangeLine(getState())?.deviceAddOn) dialogBoxList('GENERIC_ERROR_DIALOG');
 };
 
 function leadOf({ accounts }: RootState, line: PlanChangeLine): PlanChangeLead {

@@ -125,19 +125,32 @@ test.each([
   expect(gateway.requestsTo(endpoints.getSimReplacementFeeData).map(({ query }) => query.subscriberId)).toEqual(asked);
 });
 
+const refusal = (message: string) => ({ status: 400, body: { status: { errors: [{ message }] } } });
+
 test.each([
-  ['Order verified failed. The Swap Sim order has not been completed.', 'SIM_ORDER_NOT_COMPLETED'],
-  ['Order verified failed. Something else.', undefined],
-  ['The system is busy', 'GENERIC_ERROR_DIALOG'],
-])('the refusal "%s" opens %s and keeps the form', async (message, dialog) => {
-  await openForm(({ plan }) =>
-    plan(endpoints.submitSimCardReplacementOrder, { status: 400, body: { status: { errors: [{ message }] } } }),
+  [refusal('Order verified failed. The Swap Sim order has not been completed.'), 'SIM_ORDER_NOT_COMPLETED'],
+  [refusal('Order verified failed. Something else.'), 'GENERIC_ERROR_DIALOG'],
+  [refusal('The system is busy'), 'GENERIC_ERROR_DIALOG'],
+  [{ body: { Status: { Code: 200 }, Response: { responseOrder: {} } } }, 'GENERIC_ERROR_DIALOG'],
+])('an order that is not taken opens a dialog and keeps the form (%#)', async (answer, dialog) => {
+  await openForm(({ plan }) => plan(endpoints.submitSimCardReplacementOrder, answer));
+  await press('Submit');
+  await press('Confirm');
+  await waitFor(() => expect(shownDialog()).toBe(dialog));
+  expect(screen.getByText('Stolen', { includeHiddenElements: true })).toBeTruthy();
+});
+
+test('an order whose answer is lost takes the place of the form: no second card can be ordered', async () => {
+  const { gateway } = await openForm(({ plan }) =>
+    plan(endpoints.submitSimCardReplacementOrder, { isAnswerLost: true }),
   );
   await press('Submit');
   await press('Confirm');
-  await waitFor(() => expect(sim().hasError).toBeTruthy());
-  expect(shownDialog()).toBe(dialog);
-  expect(screen.getByText('Stolen', { includeHiddenElements: true })).toBeTruthy();
+  await waitFor(() => expect(shownDialog()).toBe('SIM_ORDER_NOT_COMPLETED'));
+  await press('Okay');
+  expect(await screen.findByText(/you already have an order with us/)).toBeTruthy();
+  expect(screen.queryByText('Submit')).toBeNull();
+  expect(orders(gateway)).toHaveLength(1);
 });
 
 test.each([

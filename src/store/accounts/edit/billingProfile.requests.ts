@@ -1,6 +1,6 @@
 import type { DialogKey } from '@/config/dialogs';
 import { goBack } from '@/routes/navigate';
-import { type EitherAnswer, type Failure, readAnswer, refusalOf } from '@/services/answers';
+import { type EitherAnswer, type Failure, hasFields, isNotRefused, readAnswer, refusalOf } from '@/services/answers';
 import { accountApi } from '@/services/api/accountApi';
 import type { BillingProfileChange } from '@/services/types/accountChanges';
 import type { AccountListEntry } from '@/store/accounts/accountUtils';
@@ -30,12 +30,9 @@ export const sendBy =
     'requestHeader' in change ? accountApi.requestUpdateBillingProfile(change) : operation(change);
 
 /** An answer without content is no yes. */
-export function isAccepted(answer: UpdateAnswer): boolean {
-  const { type, body } = readAnswer(answer);
-  return type !== 'NOK' && Object.keys(body ?? {}).length > 0;
-}
+export const isAccepted = (answer: UpdateAnswer): boolean => isNotRefused(answer) && hasFields(readAnswer(answer).body);
 
-/** Nor is it a no: then there is nothing to tell the customer. */
+/** Nor is it a no: for the reports it counts as neither. */
 export function isUndecided(failure: Failure): boolean {
   const answer = refusalOf<UpdateAnswer>(failure);
   return answer !== undefined && readAnswer(answer).type !== 'NOK';
@@ -56,7 +53,7 @@ function reloadAfter(outcome: Outcome<unknown>): void {
 export function conclude(outcome: Outcome<UpdateAnswer>, success: DialogKey<'messageBody'>): void {
   reloadAfter(outcome);
   if (outcome.ok) dialogBoxList(success, goBack, { messageBody: readAnswer(outcome.answer).body?.SRNumber });
-  else if (outcome.failure && !isUndecided(outcome.failure)) dialogBoxList('GENERIC_ERROR_DIALOG', goBack);
+  else if (outcome.failure) dialogBoxList('GENERIC_ERROR_DIALOG', goBack);
 }
 
 /** What became of a new value. What was not even sent can be tried again at once. */

@@ -110,10 +110,12 @@ export const requestNonOwnerAccountAdd =
       return;
     }
     const outcome = await dispatch(add({ ...link, OperationType: 'ADD_NONOWNER' }));
-    const action = outcome.ok && outcome.answer.Response.Action;
-    if (action === 'ADDED') dialogBoxList('NON_OWNER_ADD_SUCCESS', () => void viewAccount());
-    if (action === 'REJECTED') dialogBoxList('NON_OWNER_ADD_FAILED', () => navigate('Account'));
-    if (action === 'LIMIT') dialogBoxList('NON_OWNER_ADD_FAILED_LIMIT');
+    if (!outcome.ok) return;
+    const { Action } = outcome.answer.Response;
+    if (Action === 'ADDED') dialogBoxList('NON_OWNER_ADD_SUCCESS', () => void viewAccount());
+    else if (Action === 'REJECTED') dialogBoxList('NON_OWNER_ADD_FAILED', () => navigate('Account'));
+    else if (Action === 'LIMIT') dialogBoxList('NON_OWNER_ADD_FAILED_LIMIT');
+    else dialogBoxList('GENERIC_ERROR_DIALOG');
   };
 
 const remove = request({

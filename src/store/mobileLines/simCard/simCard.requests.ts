@@ -1,7 +1,13 @@
 import { navigate } from '@/routes/navigate';
-import { firstErrorText, recordsOf } from '@/services/answers';
+import { type CapitalAnswer, firstErrorText, recordsOf } from '@/services/answers';
 import { simCardApi } from '@/services/api/simCardApi';
-import type { SimFeeQuery, SimReplacementFee, SimReplacementOrder } from '@/services/types/lineServices';
+import type {
+  SimFeeQuery,
+  SimOrderResult,
+  SimReplacementFee,
+  SimReplacementOrder,
+} from '@/services/types/lineServices';
+import { openServiceId } from '@/store/accounts/accountDetails';
 import {
   checkOrderFailed,
   checkOrderStarted,
@@ -12,6 +18,7 @@ import {
   feeFailed,
   feeStarted,
   feeSuccess,
+  hasOpenSimOrder,
   reasonsFailed,
   reasonsStarted,
   reasonsSuccess,
@@ -27,6 +34,7 @@ import { type SimWish, subscriberOf, toSimOrder } from '@/store/mobileLines/simC
 import { type Load, request } from '@/store/request';
 import type { AppThunk } from '@/store/store';
 import { dialogBoxList } from '@/store/ui/dialogBoxList';
+import { withBusy } from '@/store/ui/withBusy';
 import { amountOf } from '@/utils/price';
 
 const isAnswered = ({ code }: { code?: number }) => code === 200;
@@ -103,10 +111,12 @@ export const prepareSimOrder =
     return fee && toSimOrder(wish, { customerInfo, account, subscriber, fee });
   };
 
+const orderIdOf = ({ Response }: CapitalAnswer<SimOrderResult | null>) => Response?.responseOrder?.orderId;
+
 const submit = request({
   start: submitStarted,
   send: (order: SimReplacementOrder) => simCardApi.submitSimCardReplacementOrder(order),
-  test: (answer) => isAnswered(answer) && Boolean(answer.Response),
+  test: (answer) => isAnswered(answer) && Boolean(orderIdOf(answer)),
   done: () => submitSuccess(),
   failed: submitFailed,
   isBusy: true,
@@ -116,16 +126,22 @@ const submit = request({
 /** Orders the new SIM card, and leads to the order's number. */
 export const submitSimReplacementOrder =
   (order: SimReplacementOrder): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    const outcome = await dispatch(submit(order));
-    if (outcome.ok) {
-      const orderId = outcome.answer.Response?.responseOrder?.orderId;
-      if (!orderId) return;
-      dispatch(setOrderId(orderId));
-      navigate('SimCardReplacementStatus');
-    } else if (outcome.failure) {
-      const reason = firstErrorText(outcome.failure.data);
-      if (!reason.includes('Order verified failed.')) dialogBoxList('GENERIC_ERROR_DIALOG');
-      else if (reason.includes('The Swap Sim order has not been completed.')) dialogBoxList('SIM_ORDER_NOT_COMPLETED');
-    }
-  };
+  (dispatch, getState) =>
+    withBusy(async () => {
+      const outcome = await dispatch(submit(order));
+      const orderId = outcome.ok && orderIdOf(outcome.answer);
+      if (orderId) {
+        dispatch(setOrderId(orderId));
+        navigate('SimCardReplacementStatus');
+      }
+      if (outcome.ok || !outcome.failure) return;
+      // The next request forgets the code of this failure.
+      const { errorCode } = getState().app.errorObj;
+      // The order may have arrived all the same: then the form gives way, and no second card is ordered.
+      await dispatch(checkOrderSimCardReplacement(openServiceId(getState())));
+      const isOpen =
+        hasOpenSimOrder(getState().accounts.simCard) ||
+        firstErrorText(outcome.failure.data).includes('The Swap Sim order has not been completed.');
+      if (isOpen) dialogBoxList('SIM_ORDER_NOT_COMPLETED');
+      else dialogBoxList('GENERIC_ERROR_DIALOG', null, { errorCode });
+    });

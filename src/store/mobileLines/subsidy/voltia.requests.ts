@@ -1,7 +1,7 @@
 import { navigate } from '@/routes/navigate';
 import { type Answer, isRecord } from '@/services/answers';
 import { serviceApi } from '@/services/api/serviceApi';
-import type { VoltiaLine, VoltiaOrder } from '@/services/types/lineServices';
+import type { VoltiaLine, VoltiaOrder, VoltiaResult } from '@/services/types/lineServices';
 import { openServiceId } from '@/store/accounts/accountDetails';
 import {
   eligibleFailed,
@@ -21,6 +21,10 @@ import { dialogBoxList } from '@/store/ui/dialogBoxList';
 
 /** A no is an answer too: its flag tells. */
 const isAnswered = ({ response }: Answer) => isRecord(response);
+
+/** Any other flag tells neither that something was done nor why not. */
+const isDecided = (answer: Answer<VoltiaResult>) =>
+  isAnswered(answer) && ['GREEN', 'YELLOW'].includes(answer.response.responseFlag);
 
 const backToLine = () => navigate('AccountDetails');
 
@@ -65,7 +69,7 @@ export const getVoltiaEligible =
 const register = request({
   start: registerStarted,
   send: (order: VoltiaOrder) => serviceApi.setQuasorPrihatinRegister(order),
-  test: isAnswered,
+  test: isDecided,
   failed: () => registerFailed(),
   isBusy: true,
   isSingle: true,
@@ -93,7 +97,7 @@ export const setPrihatinRegister =
 const terminate = request({
   start: terminationStarted,
   send: (order: VoltiaOrder) => serviceApi.setQuasorPrihatinTermination(order),
-  test: isAnswered,
+  test: isDecided,
   failed: () => terminationFailed(),
   isBusy: true,
   isSingle: true,
