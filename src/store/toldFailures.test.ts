@@ -7,6 +7,7 @@ import { requestUpdateBillingAddress } from '@/store/accounts/edit/billingProfil
 import { changeContactNumber, verifyTacChangeNumber } from '@/store/accounts/edit/contactNumber.requests';
 import { requestNonOwnerAccountAdd } from '@/store/accounts/edit/nonOwnerAccount.requests';
 import { setFavouriteAccountV2 } from '@/store/accounts/favourite.requests';
+import { requestTAC } from '@/store/accounts/phoneSettings.requests';
 import { setQuickLinks } from '@/store/home/quickLinks.requests';
 import { setPrihatinRegister, setPrihatinTermination } from '@/store/mobileLines/subsidy/voltia.requests';
 import { type AppThunk, store } from '@/store/store';
@@ -47,6 +48,7 @@ test.each<[string, string, AppThunk<Promise<unknown>>, keyof typeof endpoints, o
     'requestActivateQuasorAddOn',
     failed,
   ],
+  ['a code for settings', MOBILE, requestTAC(line.msisdn), 'requestPhoneSettings', failed, 'TAC_ERROR'],
   [
     'a claim of the subsidy',
     MOBILE,
@@ -66,7 +68,7 @@ test.each<[string, string, AppThunk<Promise<unknown>>, keyof typeof endpoints, o
   ['a favourite', HOME, setFavouriteAccountV2({} as FavouriteAccountEntry), 'setFavouriteAccount', refused],
   ['the quick links', HOME, setQuickLinks([]), 'quickLinksSettings', refused],
 ])(
-  '%s of %s that the back end has not taken is told (%#)',
+  '%s, for %s: the customer hears that the back end has not taken it (%#)',
   async (_, account, send, endpoint, body, dialog = 'GENERIC_ERROR_DIALOG') => {
     const { gateway } = freshStore({ signedInAs: 'aina' });
     await chooseAccount(account);

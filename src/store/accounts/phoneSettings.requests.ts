@@ -1,5 +1,5 @@
 import { Keyboard } from 'react-native';
-import type { Failure } from '@/services/answers';
+import { type CapitalAnswer, type Failure, isNotRefused } from '@/services/answers';
 import { accountApi } from '@/services/api/accountApi';
 import type { PhoneSettingsRequest } from '@/services/types/accountChanges';
 import { openServiceId } from '@/store/accounts/accountDetails';
@@ -42,7 +42,7 @@ export const requestQuasorPINPUK =
 const settingsRequest = {
   send: (PhoneSettingsRequest: PhoneSettingsRequest['PhoneSettingsRequest']) =>
     accountApi.requestPhoneSettings({ PhoneSettingsRequest }),
-  test: ({ Status }: { Status: { Type?: string } }) => Status.Type !== 'NOK',
+  test: (answer: CapitalAnswer) => Boolean(answer.Status) && isNotRefused(answer),
   isBusy: true,
 };
 

@@ -16,8 +16,6 @@ import { reach, shownDialog } from '@/testing/shown';
 
 const BANNER = '+ Buy device with this plan';
 
-const isIdle = () => waitFor(() => expect(store.getState().app.activityModal.isVisible).toBe(false));
-
 async function openPlans(prepare?: (gateway: Network) => void) {
   const { gateway } = await openLine('About', '0123456789', prepare);
   const { serviceObj, acctObj } = store.getState().accounts.accountDetails.currentService;
@@ -112,8 +110,9 @@ test('a device counts in whole ringgit, and stays until the operator has let it 
 
   gateway.plan(endpoints.unlockDevice, { status: 500 });
   await press('Remove');
-  await waitFor(() => expect(store.getState().accounts.registerProfile.unlockDeviceError).toBeTruthy());
-  await isIdle();
+  // It is still to be paid for.
+  await screen.findByText('Unable to proceed');
+  await press('Okay');
   await press('Remove');
   expect(await screen.findByText('RM 50')).toBeTruthy();
   expect(screen.getByText(BANNER)).toBeTruthy();
