@@ -5,13 +5,17 @@ import { expect, openTab, pickDay, press, seen, startAs, test } from '../journey
 
 const ORDER = '/order/addon/create-order';
 
-async function reachCheckout(page: Page, offer: RegExp, device: string) {
-  await startAs(page);
+async function openDevice(page: Page, offer: RegExp, device: string) {
   await openTab(page, 'Home');
   await page.getByRole('button', { name: offer }).click();
   await seen(page, 'GET IT NOW').first().click();
   await press(page, 'aina.rahman@zelvo');
   await seen(page, device).click();
+}
+
+async function reachCheckout(page: Page, offer: RegExp, device: string) {
+  await startAs(page);
+  await openDevice(page, offer, device);
   await press(page, 'NEXT');
   await page.getByRole('checkbox', { name: /^I have read the/ }).click();
   await page.getByRole('checkbox', { name: /^I hereby consent/ }).click();
@@ -55,15 +59,12 @@ test('Aina orders a television for a number that she proves with a code, and can
   page,
   backEnd,
 }) => {
-  const prove = async () => {
-    await seen(page, 'Verify').click();
-    await page.getByRole('textbox', { name: 'Code' }).fill('1234');
-    await expect(seen(page, 'Change')).toBeVisible();
-  };
   await backEnd.holdOrders();
   await reachCheckout(page, /^Smart Devices/, 'Smart TV 60"');
   await page.getByRole('textbox', { name: 'Mobile Number' }).fill('0173334444');
-  await prove();
+  await seen(page, 'Verify').click();
+  await page.getByRole('textbox', { name: 'Code' }).fill('1234');
+  await expect(seen(page, 'Change')).toBeVisible();
   await press(page, 'SUBMIT');
   await expect(seen(page, 'RM 119.00 (for 24 months)')).toBeVisible();
   await expect(seen(page, '0173334444')).toBeVisible();
@@ -72,7 +73,7 @@ test('Aina orders a television for a number that she proves with a code, and can
   ]);
 
   await press(page, 'Back');
-  await prove();
-  await press(page, 'SUBMIT');
-  await expect(seen(page, /cannot proceed due to existing order/)).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
+  await openDevice(page, /^Smart Devices/, 'Smart TV 60"');
+  await expect(seen(page, 'Thank you for your interest')).toBeVisible();
 });
