@@ -198,18 +198,31 @@ test.each(['device', 'lines', 'signUp'] as const)(
   },
 );
 
-test('no other order begins over a device that is being paid, and would take its money along', async () => {
-  await startRun();
-  await begin('device');
-  await open('AccountDetails');
-  await press('+ Add Supplementary Line', 'link');
-  await screen.findByText(/in-progress purchase order/);
-  await press('Close');
-  await pressBackKey();
-  await payAtGateway(gateway);
-  await seePaid('device');
-  expect(ordersSent()).toEqual(['device']);
-});
+const nextOrders = {
+  async device() {
+    await open('AccountDetails');
+    await press('+ Add Supplementary Line', 'link');
+  },
+  async signUp() {
+    await act(async () => navigate('PlanDetails', { originalProductCode: signUpPlans.device }));
+    await press('BUY NOW');
+  },
+};
+
+test.each(['device', 'signUp'] as const)(
+  'no other order begins over one that is being paid, and would take its money along: %s',
+  async (name) => {
+    await startRun();
+    await begin(name);
+    await nextOrders[name]();
+    await screen.findByText(/in-progress purchase order/);
+    await press('Close');
+    await pressBackKey();
+    await payAtGateway(gateway);
+    await seePaid(name);
+    expect(ordersSent()).toEqual([name]);
+  },
+);
 
 const buttons = {
   device: { send: 'Send Order', ask: 'Check Again', home: 'BACK TO HOME' },

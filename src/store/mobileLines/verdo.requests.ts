@@ -35,8 +35,8 @@ const getOpenOrder = request({
 const tellOfOpenOrder = () => dialogBoxList('VERDO_COP_NOT_ALLOWED_OPEN_ORDERS', () => void openChatbot());
 
 /**
- * Whether an order for a line may begin. It takes over the state of the last: one that is being paid, under what a
- * message has opened, would be lost with its money. When it may not, the customer knows why.
+ * Whether a mobile order may begin. It takes over the state of the last: one that is being paid, under what a message has
+ * opened, would be lost with its money. When it may not, the customer knows why.
  */
 export const isFreeForOrder = (): AppThunk<boolean> => (_, getState) => {
   const isTaken = hasWaitingOrder(getState());

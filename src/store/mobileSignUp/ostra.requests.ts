@@ -8,6 +8,7 @@ import type { CustomerValidityResult, SignupCatalogue, SignupProduct } from '@/s
 import { logEvent } from '@/store/analytics/firebase.requests';
 import { openIdaasDashboardFromProfilev2 } from '@/store/identity/profile.identity';
 import { openChatbot } from '@/store/identity/profile.links';
+import { isFreeForOrder } from '@/store/mobileLines/verdo.requests';
 import { hasCart, setCartEmptyOstra } from '@/store/mobileSignUp/managePlan';
 import {
   checkStockFailed,
@@ -169,6 +170,7 @@ export const validateCustomer =
 
 /** Where "BUY NOW" leads. Ultimate plans are sold on the operator's web page. */
 export const checkBeforeBuy = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  if (!dispatch(isFreeForOrder())) return;
   const { planType } = getState().ostra.ostra;
   if (planType === 'Ultimate Plan') return navigate('OstraNewStackWeb');
   const check = planType === 'Device Plan' ? checkStockAvailability({ isFromPicker: false }) : validateCustomer();

@@ -23,13 +23,14 @@ export const withdrawQuestion = (): AppThunk => (_, getState) => {
 const isSettled = ({ paymentStatus, submission }: Payment) =>
   paymentStatus.status === 'UNSUCCESSFUL' || submission === 'TAKEN' || submission === 'REFUSED';
 
-const pagesOfLineOrders = ['DeviceAddOnRegistration', 'VerdoPaymentContainer'];
+const orderPages = ['Registeration', 'DeviceAddOnRegistration', 'VerdoPaymentContainer'];
 
-/** Whether an existing customer's order, on a page that is still open, waits for its money or to be sent. */
+/** Whether the page of an order that is being paid is open. A link can lead anywhere else over it. */
+export const isOrderOpen = () => openRoutes().some((name) => orderPages.includes(name));
+
+/** Whether an order on a page that is still open waits for its money, or to be sent. */
 export const hasWaitingOrder = ({ payment: { global } }: RootState) =>
-  orderKindOf(global) !== undefined &&
-  !isSettled(global) &&
-  openRoutes().some((name) => pagesOfLineOrders.includes(name));
+  orderKindOf(global) !== undefined && !isSettled(global) && isOrderOpen();
 
 /** Leads out of an order. One that is not placed and may be paid is given up by that, which its customer is told first. */
 export const askToLeaveOrder =

@@ -6,21 +6,17 @@ import { CommonPage } from '@/components/page/states/CommonPage';
 import { PaymentGatewayComponent } from '@/components/payments/PaymentGatewayComponent';
 import { useOwnPayment } from '@/components/payments/useOwnPayment';
 import { useBackKey } from '@/routes/backKey';
-import { goBack, navigate, openRoutes } from '@/routes/navigate';
-import type { RouteName } from '@/routes/params';
+import { goBack, navigate } from '@/routes/navigate';
 import { Maintenance } from '@/screens/core/Maintenance';
 import type { CreateDetails } from '@/services/types/payments';
 import { getAccountMainV3 } from '@/store/accounts/details.requests';
 import { maintenanceFor } from '@/store/core/screenMaintenance';
 import { checkMaintenanceScreen } from '@/store/core/screenMaintenance.requests';
 import { useIsSignedIn } from '@/store/identity/useIsSignedIn';
-import { askToLeaveGateway } from '@/store/payments/finishPayment';
+import { askToLeaveGateway, isOrderOpen } from '@/store/payments/finishPayment';
 import { ipay88Address, vemuAddress } from '@/store/payments/gatewayAddress';
 import { isForNoOrder } from '@/store/payments/orders';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-
-/** Pages of an order that is being paid. A link can open this screen over them. */
-const orderRoutes: RouteName[] = ['Registeration', 'DeviceAddOnRegistration', 'VerdoPaymentContainer'];
 
 interface Props {
   /** Nothing for the details of the other gateway. */
@@ -38,8 +34,7 @@ function GatewayScreen({ addressOf }: Props) {
   useEffect(() => void dispatch(checkMaintenanceScreen()), [dispatch]);
 
   function leave() {
-    const names: string[] = openRoutes();
-    if (orderRoutes.some((name) => names.includes(name))) goBack();
+    if (isOrderOpen()) goBack();
     else navigate('Account');
     // The bank may have taken the money already: the bill must not go on asking for its old amount.
     if (isSignedIn) void getAccountMainV3();
