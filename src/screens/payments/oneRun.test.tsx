@@ -179,17 +179,27 @@ test('each payment of one run ends in its own flow, with its own amount, whateve
   expect(ordersSent()).toEqual(['deposit', 'device', 'lines', 'signUp']);
 }, 180_000);
 
-test.each(['device', 'lines', 'signUp'] as const)(
-  'the order "%s" is sent when a link has led from its gateway to another payment, and back',
-  async (name) => {
+test.each([
+  { name: 'device', isPaid: true },
+  { name: 'lines', isPaid: true },
+  { name: 'signUp', isPaid: true },
+  { name: 'signUp', isPaid: false },
+] as const)(
+  'the order "$name" is sent when a link has led from its gateway to another payment, and back: $isPaid',
+  async ({ name, isPaid }) => {
     await startRun();
     await begin(name);
     const own = gateway.operator.payments.all[0] as GatewayPayment;
     await open('PayScreen');
     await press(/^Pay RM/);
     await waitFor(() => expect(openRoutes().at(-1)).toBe('PaymentGatewayVemuScreen'));
-    await pressAll('Back', 'LEAVE');
-    await pressBackKey();
+    if (isPaid) {
+      await payAtGateway(gateway);
+      await press('BACK TO HOME');
+    } else {
+      await pressAll('Back', 'LEAVE');
+      await pressBackKey();
+    }
 
     gateway.operator.payments.end(own, 'SUCCESSFUL');
     await (await findWebPage()).open(own.returnUrl);

@@ -23,14 +23,19 @@ export const withdrawQuestion = (): AppThunk => (_, getState) => {
 const isSettled = ({ paymentStatus, submission }: Payment) =>
   paymentStatus.status === 'UNSUCCESSFUL' || submission === 'TAKEN' || submission === 'REFUSED';
 
-const orderPages = ['Registeration', 'DeviceAddOnRegistration', 'VerdoPaymentContainer'];
+const orderPages = [
+  'Registeration',
+  'DeviceAddOnRegistration',
+  'VerdoPaymentContainer',
+  'VerdoReceiptContainer',
+] as const;
 
-/** Whether the page of an order that is being paid is open. A link can lead anywhere else over it. */
-export const isOrderOpen = () => openRoutes().some((name) => orderPages.includes(name));
+/** The page of an order that is being paid, if one is open. A link can lead anywhere else over it. */
+export const openOrderPage = () => orderPages.findLast((name) => openRoutes().includes(name));
 
 /** Whether an order on a page that is still open waits for its money, or to be sent. */
 export const hasWaitingOrder = ({ payment: { global } }: RootState) =>
-  orderKindOf(global) !== undefined && !isSettled(global) && isOrderOpen();
+  orderKindOf(global) !== undefined && !isSettled(global) && openOrderPage() !== undefined;
 
 /** Leads out of an order. One that is not placed and may be paid is given up by that, which its customer is told first. */
 export const askToLeaveOrder =

@@ -13,7 +13,7 @@ import { getAccountMainV3 } from '@/store/accounts/details.requests';
 import { maintenanceFor } from '@/store/core/screenMaintenance';
 import { checkMaintenanceScreen } from '@/store/core/screenMaintenance.requests';
 import { useIsSignedIn } from '@/store/identity/useIsSignedIn';
-import { askToLeaveGateway, isOrderOpen } from '@/store/payments/finishPayment';
+import { askToLeaveGateway, openOrderPage } from '@/store/payments/finishPayment';
 import { ipay88Address, vemuAddress } from '@/store/payments/gatewayAddress';
 import { isForNoOrder } from '@/store/payments/orders';
 import { useAppDispatch, useAppSelector } from '@/store/store';
@@ -34,7 +34,7 @@ function GatewayScreen({ addressOf }: Props) {
   useEffect(() => void dispatch(checkMaintenanceScreen()), [dispatch]);
 
   function leave() {
-    if (isOrderOpen()) goBack();
+    if (openOrderPage()) goBack();
     else navigate('Account');
     // The bank may have taken the money already: the bill must not go on asking for its old amount.
     if (isSignedIn) void getAccountMainV3();

@@ -18,6 +18,7 @@ import { getAccountMainV3 } from '@/store/accounts/details.requests';
 import { getFavouriteAccountHomev2 } from '@/store/accounts/favourite.requests';
 import { getHomeGreetings } from '@/store/home/greetings.requests';
 import { useIsSignedIn } from '@/store/identity/useIsSignedIn';
+import { openOrderPage } from '@/store/payments/finishPayment';
 import { type Payment, resetPaymentFlag } from '@/store/payments/global';
 import { isForNoOrder } from '@/store/payments/orders';
 import { activateRoaming, logResult } from '@/store/payments/receipt';
@@ -70,13 +71,14 @@ function Receipt({ payment }: { payment: Payment }) {
     hasLeft.current = true;
     dispatch(resetPaymentFlag());
     if (isPaid && changesAccounts) void dispatch(getFavouriteAccountHomev2());
-    navigate(isDeposit && (isPaid || result === 'UNSUCCESSFUL') ? 'AccountDetails' : 'Home');
+    // An order under this page may still have to be sent: it has a way Home of its own, which asks first.
+    navigate(isDeposit && (isPaid || result === 'UNSUCCESSFUL') ? 'AccountDetails' : (openOrderPage() ?? 'Home'));
     if (isDeposit && isPaid && iRParams) dispatch(activateRoaming(iRParams));
   }
   // Whichever way they leave, who has paid the deposit gets their roaming: so nobody leaves before that is known.
   useBackKey(() => {
     if (isDeposit && isPaid) leave();
-    else if (!(isDeposit && isAsking)) navigate('Account');
+    else if (!(isDeposit && isAsking)) navigate(openOrderPage() ?? 'Account');
   });
 
   return (
