@@ -1,10 +1,13 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
-import { navigate } from '@/routes/navigate';
+import { endpoints } from '@/config/backEnd/endpoints';
+import { goBack, navigate } from '@/routes/navigate';
 import type { RouteName, RouteParams } from '@/routes/params';
 import { getAddonSubscribed } from '@/store/addOns/getAddon.requests';
+import { pressButton } from '@/testing/controls';
 import type { Network } from '@/testing/network';
-import { openAccount } from '@/testing/openAccount';
+import { chooseAccount, openAccount } from '@/testing/openAccount';
+import { settle } from '@/testing/time';
 
 const customers = {
   aina: { account: '1000100001', userType: 'personal' },
@@ -29,4 +32,15 @@ export async function pickFibre(signedInAs: keyof typeof customers, prepare?: (g
 export async function typeLoginId(app: string, label: string, loginId: string) {
   fireEvent.press(await screen.findByRole('link', { name: `EDIT ${app}` }));
   fireEvent.changeText(await screen.findByLabelText(label), loginId);
+}
+
+/** Sends an order that is accepted while a link shows the customer's second home, and comes back to its summary. */
+export async function submitAndLookElsewhere(gateway: Network) {
+  const release = gateway.hold(endpoints.requestTvAppsActivation);
+  await pressButton('SUBMIT');
+  await act(async () => navigate('RewardsScreen'));
+  await act(() => chooseAccount('1000100002'));
+  release();
+  await settle();
+  await act(async () => goBack());
 }

@@ -11,7 +11,6 @@ import type {
 } from '@/services/types/streaming';
 import { openServiceId } from '@/store/accounts/accountDetails';
 import { broadband, loginIdOf, type Subscriber } from '@/store/entertainment/subscriber';
-import { orderRefNoSet } from '@/store/entertainment/tvApps';
 import { type Outcome, request } from '@/store/request';
 import type { AppThunk } from '@/store/store';
 import { dialogBoxList } from '@/store/ui/dialogBoxList';
@@ -88,7 +87,7 @@ const toItem = (app: CheckedApp): StreamingAppOrderItem => ({
   ottUserId: app.ottUserId,
 });
 
-/** Orders the apps that come with the plan, and keeps the reference for the page that ends the activation. */
+/** Orders the apps that come with the plan. */
 export const orderPlanApps =
   (subscriber: Subscriber, apps: CheckedApp[]): Order =>
   async (dispatch) => {
@@ -98,9 +97,7 @@ export const orderPlanApps =
       const isPending = firstErrorText(outcome.failure.data) === 'Account Has Pending Activation Order';
       dialogBoxList(isPending ? 'ERROR_OPEN_ORDER_24HOURS' : 'GENERIC_ERROR_DIALOG');
     }
-    const reference = referenceOf(outcome);
-    if (reference !== undefined) dispatch(orderRefNoSet(reference));
-    return reference;
+    return referenceOf(outcome);
   };
 
 /** Orders apps of the a-la-carte catalogue. Its service takes their entries whole. */

@@ -1,13 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { endpoints } from '@/config/backEnd/endpoints';
-import { goBack, navigate, openRoutes } from '@/routes/navigate';
-import { setCurrentService } from '@/store/accounts/accountDetails.requests';
-import type { ServiceSelection } from '@/store/accounts/accountInfoUtils';
+import { goBack, openRoutes } from '@/routes/navigate';
 import { button, consentToAll, pressButton } from '@/testing/controls';
 import { openScreen } from '@/testing/openScreen';
 import { pressBackKey } from '@/testing/payment';
 import { reach } from '@/testing/shown';
-import { pickFibre, typeLoginId } from '@/testing/streaming';
+import { pickFibre, submitAndLookElsewhere, typeLoginId } from '@/testing/streaming';
 import { settle } from '@/testing/time';
 
 const {
@@ -75,23 +73,11 @@ test('the order waits for every check, and carries the apps in their sequence wi
 });
 
 test('an order that is accepted while a link shows another service is not sent again on the way back', async () => {
-  const { gateway, store } = await choose('Melodo');
+  const { gateway } = await choose('Melodo');
   await pressButton('NEXT');
   await screen.findByText('Verified');
   await consentToAll();
-  const release = gateway.hold(orders);
-  await pressButton('SUBMIT');
-  const service = store.getState().accounts.accountDetails.currentService as ServiceSelection;
-  await act(async () => {
-    navigate('RewardsScreen');
-    setCurrentService({ ...service, serviceObj: { ...service.serviceObj, ServiceID: 'other' } });
-  });
-  release();
-  await settle();
-  await act(async () => {
-    setCurrentService(service);
-    goBack();
-  });
+  await submitAndLookElsewhere(gateway);
   await pressButton('SUBMIT');
   expect(await screen.findByText('OTT1001')).toBeTruthy();
   expect(gateway.requestsTo(orders)).toHaveLength(1);

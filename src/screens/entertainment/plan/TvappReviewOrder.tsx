@@ -1,3 +1,5 @@
+import { useState } from 'react';
+
 import { navigate } from '@/routes/navigate';
 import { IconFormList } from '@/screens/entertainment/parts/IconFormList';
 import { OrderReview, PersonalDetails, ReviewHeader, ReviewSection } from '@/screens/entertainment/parts/OrderReview';
@@ -7,31 +9,33 @@ import { loginLine } from '@/screens/entertainment/plan/loginLine';
 import { setUpdatedTvAppList } from '@/store/entertainment/catalogue.requests';
 import { orderPlanApps } from '@/store/entertainment/orders.requests';
 import type { Subscriber } from '@/store/entertainment/subscriber';
-import { type AppThunk, useAppDispatch, useAppSelector } from '@/store/store';
+import { orderRefNoSet } from '@/store/entertainment/tvApps';
+import { useAppDispatch, useAppSelector } from '@/store/store';
 import { type CheckedApp, isChecked, isNetflix, isOrderable, keyOf } from '@/utils/products/streamingApps';
-
-/** Checks end in any order: each goes into the list as it is by then. */
-const replaceApp =
-  (place: number, app: CheckedApp): AppThunk<void> =>
-  (dispatch, getState) => {
-    dispatch(setUpdatedTvAppList(getState().tvApps.tvAppList.map((other, at) => (at === place ? app : other))));
-  };
 
 function Review({ subscriber }: { subscriber: Subscriber }) {
   const dispatch = useAppDispatch();
-  const apps = useAppSelector((state) => state.tvApps.tvAppList);
+  // The list of the state is emptied when a message opens another service over this page.
+  const [apps, setApps] = useState(useAppSelector((state) => state.tvApps.tvAppList));
   if (apps.length === 0 || !apps.every(isChecked)) return <NothingToShow />;
 
   const hasNetflix = apps.some(isNetflix);
+  // Checks end in any order: each goes into the list as it is by then.
+  const replaceApp = (place: number, app: CheckedApp) =>
+    setApps((latest) => latest.map((other, at) => (at === place ? app : other)));
   return (
     <OrderReview
       consents={activationConsents}
       label={hasNetflix ? 'NEXT' : 'SUBMIT'}
       isHeldBack={!apps.every(isOrderable)}
       order={orderPlanApps(subscriber, apps)}
-      onAccepted={(referenceNo) =>
-        hasNetflix ? navigate('TvappNetflixToken') : navigate('TvappStatus', { referenceNo })
-      }
+      onAccepted={(referenceNo) => {
+        // The last page tells both.
+        dispatch(setUpdatedTvAppList(apps));
+        dispatch(orderRefNoSet(referenceNo));
+        if (hasNetflix) navigate('TvappNetflixToken');
+        else navigate('TvappStatus', { referenceNo });
+      }}
     >
       <PersonalDetails {...subscriber} />
       <ReviewSection title="Bundled Streaming Apps">
@@ -41,7 +45,7 @@ function Review({ subscriber }: { subscriber: Subscriber }) {
             subscriber={subscriber}
             app={app}
             description={loginLine(app, app.ottUserId)}
-            onChange={(changed) => dispatch(replaceApp(place, changed))}
+            onChange={(changed) => replaceApp(place, changed)}
           />
         ))}
       </ReviewSection>

@@ -6,7 +6,7 @@ import { button, consentToAll, pressButton } from '@/testing/controls';
 import { openScreen } from '@/testing/openScreen';
 import { pressBackKey } from '@/testing/payment';
 import { reach } from '@/testing/shown';
-import { pickFibre, typeLoginId } from '@/testing/streaming';
+import { pickFibre, submitAndLookElsewhere, typeLoginId } from '@/testing/streaming';
 import { settle } from '@/testing/time';
 
 const { getTvAppsProductCatalogV2: bundles, getTvAppsVerify: checks, requestTvAppsActivation: orders } = endpoints;
@@ -91,6 +91,14 @@ test('nothing is ordered while a login id is being replaced, and only status 200
   release();
   expect(await screen.findByText('Verify Failed')).toBeTruthy();
   expect(button('SUBMIT')).toBeDisabled();
+});
+
+test('an order that is accepted while a link shows another service is confirmed on the way back', async () => {
+  const { gateway } = await reviewSoftBundle();
+  await submitAndLookElsewhere(gateway);
+  await pressButton('SUBMIT');
+  expect(await screen.findByText('OTT1001')).toBeTruthy();
+  expect(gateway.requestsTo(orders)).toHaveLength(1);
 });
 
 test('an order that is not accepted says so and can be sent again; an accepted one needs no reference', async () => {
