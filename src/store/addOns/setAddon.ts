@@ -19,13 +19,21 @@ export type SelectedAddon = Pick<EligibleOffer, 'campaignCategory' | 'campaignDe
 /** The card of a service's page knows less of it than the back end's list. */
 export type SelectedService = Partial<AddonCustomerService> & { addressType?: string };
 
-interface SetAddonState {
+/** What an order is made of. */
+interface Selection {
   selectedAddon?: SelectedAddon;
   // Both are empty until one is chosen.
   selectedService: SelectedService;
   selectedDevice: Partial<AddonDevice>;
   /** Its quantity is 0 until the detail of a device has prepared it. */
   order: AddonOrder;
+  /** The reward points that pay for a part of it. */
+  toRedeem?: number;
+}
+
+interface SetAddonState extends Selection {
+  /** What the customer has pressed SUBMIT for: a message may open another offer before the order is accepted. */
+  submitted?: Selection;
   /** Of the last order that was accepted. */
   orderNo: string;
   /** An order was accepted, and no points were spent for it yet: that happens once for each. */
@@ -33,9 +41,8 @@ interface SetAddonState {
   orderError: 'submit nok' | Failure | null;
   /** The address of the service, then one that was typed. */
   adressList: [own?: AddonDeliveryAddress, typed?: AddonDeliveryAddress];
-  /** The reward points that may pay a part of the order, and those that do. */
+  /** The reward points that may pay for a part of the order. */
   redeemable?: number;
-  toRedeem?: number;
   /** "MM/DD/YYYY" */
   dateSelectedFromCalender: string | null;
   // These three outlive their order: read them through `slotsOfDay`, `tappedSlot` and `confirmedSlot`.
@@ -78,6 +85,7 @@ export const setAddonDeliveryAddressList = createAction<AddonDeliveryAddress>('a
 export const addAddonDeliveryAddressList = createAction<AddonDeliveryAddress>('addon/ADD_DELIVERY_ADDRESS_LIST');
 export const setRedeemable = createAction<number | undefined>('addon/SET_REDEEMABLE');
 export const setToRedeem = createAction<number | undefined>('addon/SET_TO_REDEEM');
+export const orderPressed = createAction('addon/PRESS_ORDER');
 export const submitOrderStarted = createAction('addon/SUBMIT_ORDER');
 export const submitOrderSuccess = createAction<string>('addon/SUBMIT_ORDER_SUCCESS');
 export const submitOrderFailed = createAction<'submit nok' | Failure>('addon/SUBMIT_ORDER_FAILED');
@@ -106,7 +114,14 @@ export const setAddon = createReducer(initialState, (on) =>
     )
     .addCase(setRedeemable, (state, { payload }) => patch(state, { redeemable: payload }))
     .addCase(setToRedeem, (state, { payload }) => patch(state, { toRedeem: payload }))
-    .addCase(submitOrderSuccess, (state, { payload }) => patch(state, { orderNo: payload, isRebateOpen: true }))
+    .addCase(orderPressed, (state) => {
+      const { selectedAddon, selectedService, selectedDevice, order, toRedeem } = state;
+      state.submitted = { selectedAddon, selectedService, selectedDevice, order, toRedeem };
+    })
+    // The page that confirms it, and its rebate, read what is selected.
+    .addCase(submitOrderSuccess, (state, { payload }) =>
+      patch(state, { ...state.submitted, submitted: undefined, orderNo: payload, isRebateOpen: true }),
+    )
     .addCase(submitOrderFailed, (state, { payload }) => patch(state, { orderError: payload }))
     .addCase(rebateClaimed, (state) => patch(state, { isRebateOpen: false }))
     .addCase(dateFromCalenderSet, (state, { payload }) => patch(state, { dateSelectedFromCalender: payload }))

@@ -183,6 +183,21 @@ test.each([
   await waitFor(() => expect(openRoutes()).toEqual(['Tab']));
 });
 
+test('an order is confirmed as it was sent, whatever offer a message has opened meanwhile', async () => {
+  await openCheckout('ZPB', 'BOX');
+  tick(0, 1);
+  const release = gateway.hold(endpoints.submitMeshZpbOrder);
+  await press('SUBMIT');
+  await act(async () => {
+    store.dispatch(setSelectedAddon({ campaignCategory: 'MESH', campaignDetailTitle: '' }));
+    store.dispatch(setSelectedService(store.getState().addon.getAddon.services[1] ?? {}));
+  });
+  release();
+  await screen.findByText('We have received your order');
+  expect(screen.getByText(/^1 Unit\(s\) x /)).toBeTruthy();
+  await waitFor(() => expect(sent('getRedeemItem')).toMatchObject([{ itemId: 2044, accountId: 'B1000100001' }]));
+});
+
 test('an order that is accepted without a number is confirmed all the same, and takes its points', async () => {
   gateway.plan(endpoints.submitMeshZpbOrder, { body: { response: { Status: 'SUCCESS' } } });
   await openCheckout('ZPB', 'BOX');

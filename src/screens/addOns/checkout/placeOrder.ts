@@ -8,7 +8,7 @@ import type {
   StockReservation,
 } from '@/services/types/addOns';
 import { checkSmartDeviceStock, reserveSmartDeviceStock } from '@/store/addOns/checkAddon.requests';
-import { confirmedSlot } from '@/store/addOns/setAddon';
+import { confirmedSlot, orderPressed } from '@/store/addOns/setAddon';
 import { submitOrder, submitOrderWithNewDeliveryAddress } from '@/store/addOns/setAddon.requests';
 import { moeAnalyticsLog } from '@/store/analytics/engagement';
 import { resetTacVerification } from '@/store/broadbandSignUp/ostraHome.actions';
@@ -100,6 +100,7 @@ export const placeOrder = single(
     async (dispatch, getState) => {
       // What was on the screen at the press is ordered, whatever changes while the stock is asked.
       const state = getState();
+      dispatch(orderPressed());
       const { events, isSmart } = checkout.category;
       const screenName = state.nav.activeScreen;
       dispatch(moeAnalyticsLog({ id: 'SA14', api1: checkout.order.deviceName, screenName }));
