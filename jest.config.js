@@ -13,7 +13,7 @@ const modern = [
 const shared = {
   transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern) => pattern.replace('(?!', `(?!${modern}|`)),
   setupFiles: ['react-native-gesture-handler/jestSetup', './src/testing/setup.ts'],
-  setupFilesAfterEnv: ['./src/testing/setupTime.ts'],
+  setupFilesAfterEnv: ['./src/testing/setupTime.ts', './src/testing/nativeLimits.ts'],
   // In jest's sandbox every look at a global is slow; these are handed to each module instead.
   sandboxInjectedGlobals: ['Object', 'Array', 'Symbol', 'Error', 'Math', 'Map', 'Set', 'WeakMap', 'Reflect', 'String'],
   moduleNameMapper: {

@@ -3,7 +3,7 @@ import { TextInput as PlainInput, type TextStyle } from 'react-native';
 
 import { useTheme } from '@/components/base/useTheme';
 
-export function TextInput({ editable = true, style, ...rest }: ComponentPropsWithRef<typeof PlainInput>) {
+export function TextInput({ editable = true, maxLength, style, ...rest }: ComponentPropsWithRef<typeof PlainInput>) {
   const { colors } = useTheme();
   const own: TextStyle = {
     color: editable ? colors.textInputTextEditColor : colors.textInputTextColor,
@@ -12,6 +12,13 @@ export function TextInput({ editable = true, style, ...rest }: ComponentPropsWit
     textAlignVertical: rest.multiline ? 'top' : 'center',
   };
   return (
-    <PlainInput placeholderTextColor={colors.placeholderTextColor} {...rest} editable={editable} style={[own, style]} />
+    <PlainInput
+      placeholderTextColor={colors.placeholderTextColor}
+      {...rest}
+      editable={editable}
+      // Android cuts off what is longer, also where nobody can type.
+      maxLength={editable ? maxLength : undefined}
+      style={[own, style]}
+    />
   );
 }

@@ -89,11 +89,13 @@ export function SwiperImage() {
         onSwipe={() => logEvent('MP12')}
         renderCard={({ caption, description, glyphs }) => (
           <LinearGradient colors={['#1C2237', '#143E8C']} style={{ height, overflow: 'hidden' }}>
-            <Picture glyphs={glyphs} width={width} />
-            <Text role="heading" style={[styles.text, styles.caption]}>
-              {caption}
-            </Text>
-            <Text style={[styles.text, styles.description]}>{reflow(description)}</Text>
+            {width > 0 && <Picture glyphs={glyphs} width={width} />}
+            <View style={[styles.words, { minHeight: height * dense(0.27, 0.22) }]}>
+              <Text role="heading" style={[styles.text, styles.caption, { minHeight: height * 0.07 }]}>
+                {caption}
+              </Text>
+              <Text style={[styles.text, styles.description]}>{reflow(description)}</Text>
+            </View>
           </LinearGradient>
         )}
       />
@@ -107,9 +109,11 @@ export function SwiperImage() {
 }
 
 const styles = StyleSheet.create({
-  text: { position: 'absolute', left: 20, right: 20, textAlign: 'center', color: 'white' },
-  caption: { top: `${dense(73, 78)}%`, fontFamily: 'Lato-Bold', fontSize: dense(23, 25) },
-  description: { top: `${dense(80, 85)}%`, fontFamily: 'Lato-Regular', fontSize: dense(14, 16), lineHeight: 21 },
+  // They begin about three quarters down the slide; a larger text that needs more room above the dots grows upwards.
+  words: { position: 'absolute', left: 20, right: 20, bottom: 0, paddingBottom: 24 },
+  text: { textAlign: 'center', color: 'white' },
+  caption: { fontFamily: 'Lato-Bold', fontSize: dense(23, 25) },
+  description: { fontFamily: 'Lato-Regular', fontSize: dense(14, 16), lineHeight: 21 },
   dots: { position: 'absolute', bottom: 12, width: '100%', flexDirection: 'row', justifyContent: 'center' },
   dot: { width: 8, height: 8, borderRadius: 4, borderWidth: 1, borderColor: ORANGE, marginHorizontal: 3 },
 });
