@@ -43,7 +43,14 @@ export function Layers({ over }: { over?: string }) {
   if (over && start === 0) return null;
   const end = all.findIndex(({ content }, place) => place >= start && !content);
   return all.slice(start, end < 0 ? undefined : end).map(({ id, content }, place, own) => (
-    <View key={id} aria-modal={place === own.length - 1} style={StyleSheet.absoluteFill}>
+    <View
+      key={id}
+      // VoiceOver leaves out what lies behind the layer in front.
+      accessibilityViewIsModal={place === own.length - 1}
+      // Without it the native view would go, and take a field's focus along, as soon as another layer is in front.
+      collapsable={false}
+      style={StyleSheet.absoluteFill}
+    >
       {content}
     </View>
   ));

@@ -10,6 +10,8 @@ import { openScreen } from '@/testing/openScreen';
 
 const isIos = Platform.OS === 'ios';
 const modals = () => screen.UNSAFE_queryAllByType(Modal);
+/** What VoiceOver keeps to: it goes around everything beside such a view. */
+const inFront = () => screen.UNSAFE_queryAllByProps({ accessibilityViewIsModal: true }).slice(0, 1);
 
 test('a dialog opens over the busy overlay, which is still there afterwards', async () => {
   await openScreen('About');
@@ -18,10 +20,12 @@ test('a dialog opens over the busy overlay, which is still there afterwards', as
   await act(async () => showDialogDispatch({ title: 'Update now', onButtonPress }));
   // Android stacks its modals as they come. iOS would never show the second.
   expect(modals()).toHaveLength(isIos ? 0 : 2);
+  expect(inFront().map((layer) => within(layer).getByText('Update now'))).toHaveLength(isIos ? 1 : 0);
   fireEvent.press(screen.getByRole('button', { name: 'OKAY' }));
   expect(onButtonPress).toHaveBeenCalledTimes(1);
   expect(screen.queryByText('Update now')).toBeNull();
   expect(screen.UNSAFE_getByType(Spinkit)).toBeTruthy();
+  expect(inFront().map((layer) => within(layer).UNSAFE_getByType(Spinkit))).toHaveLength(isIos ? 1 : 0);
 });
 
 test('while the customer signs in, nothing of ours lies on the window, where iOS shows its sheet', async () => {
