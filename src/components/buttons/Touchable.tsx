@@ -11,6 +11,8 @@ export interface TouchableProps extends Omit<PressableProps, 'style'> {
   style?: StyleProp<ViewStyle>;
   /** What it looks like while it is pressed. */
   pressedOpacity?: number;
+  /** Whether a button is on, or a choice among buttons is the chosen one. */
+  'aria-pressed'?: boolean;
 }
 
 /** A browser counts the taps of a double tap itself, in `detail`. A press by voice or key has no place. */
@@ -35,6 +37,7 @@ function isStray(control: string, { pageX, pageY, timestamp, detail }: Tap): boo
 
 /** Whatever can be pressed: says so to a screen reader and shows it under the finger. */
 export function Touchable({ style, pressedOpacity = 0.6, role = 'button', onPress, ...rest }: TouchableProps) {
+  const isOn = rest['aria-pressed'];
   // With another label it is another control: a wizard keeps its button from step to step.
   const control = `${useId()} ${rest['aria-label']}`;
   const press = (event?: GestureResponderEvent) =>
@@ -42,6 +45,8 @@ export function Touchable({ style, pressedOpacity = 0.6, role = 'button', onPres
   return (
     <Pressable
       role={role}
+      // A browser knows pressed buttons, and a phone selected ones.
+      accessibilityState={isOn === undefined ? undefined : { selected: isOn }}
       {...rest}
       onPress={onPress && press}
       style={({ pressed }) => [style, pressed && { opacity: pressedOpacity }]}

@@ -109,7 +109,7 @@ function Day({ day, chosen, until, ...control }: Control & ChosenDays & { day: D
     <Touchable
       {...control}
       aria-label={day.format('dddd, D MMMM YYYY')}
-      aria-selected={isMarked || isInRange}
+      aria-pressed={isMarked || isInRange}
       style={[styles.day, control.disabled && styles.disabled]}
     >
       {isInRange && (
