@@ -1,7 +1,9 @@
-import { StatusBar, useWindowDimensions } from 'react-native';
+import { useFonts } from 'expo-font';
+import { Platform, StatusBar, useWindowDimensions } from 'react-native';
 
 import { brandColors, Mark, WordMark } from '@/components/base/pictures/Logo';
 import { View } from '@/components/base/View';
+import { fonts } from '@/config/look/fonts';
 import { Motion } from '@/platform/views/Motion';
 
 /** How large the system's own splash shows the mark (app.json). */
@@ -10,9 +12,14 @@ const SYSTEM_SIZE = 160;
 /** When a signal leaves the mark. */
 const signalsMs = [270, 800, 1330];
 
+// A browser draws a text again when its typeface arrives. A phone doesn't, so there the name waits for it.
+const nameFont: Partial<typeof fonts> =
+  Platform.OS === 'web' ? {} : { 'HKGroteskWide-Bold': fonts['HKGroteskWide-Bold'] };
+
 /** Goes on from the system's own splash: the mark grows a little and sends out signals, then the name appears. */
 export function Splashscreen() {
   const size = useWindowDimensions().width / 2;
+  const [hasFont, fontError] = useFonts(nameFont);
   return (
     <View type="Splash">
       <StatusBar hidden />
@@ -43,7 +50,7 @@ export function Splashscreen() {
         durationMs={830}
         style={{ position: 'absolute' }}
       >
-        <WordMark fontSize={size / 5} />
+        {(hasFont || fontError) && <WordMark fontSize={size / 5} />}
       </Motion>
     </View>
   );
