@@ -3,7 +3,7 @@ import {
   type BottomTabNavigationOptions,
   createBottomTabNavigator,
 } from '@react-navigation/bottom-tabs';
-import { Platform } from 'react-native';
+import { Platform, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { enableScreens } from 'react-native-screens';
 
@@ -35,8 +35,10 @@ const icons = {
 
 const iconSize = dense(30, 28);
 
+const BADGE = 15;
+
 /** The number of unread messages, over the top right of the icon. */
-const badge = (count: number): BottomTabNavigationOptions =>
+const badge = (count: number, size: number): BottomTabNavigationOptions =>
   count > 0
     ? {
         tabBarBadge: count,
@@ -44,10 +46,11 @@ const badge = (count: number): BottomTabNavigationOptions =>
         tabBarAccessibilityLabel: `Unread: ${count}, Profile`,
         tabBarBadgeStyle: {
           top: -3,
-          minWidth: 15,
-          height: 15,
-          borderRadius: 7.5,
-          lineHeight: 15,
+          minWidth: size,
+          height: size,
+          borderRadius: size / 2,
+          // The system makes this one larger by itself.
+          lineHeight: BADGE,
           fontFamily: 'Roboto-Bold',
           fontSize: dense(8, 9),
           color: 'white',
@@ -66,6 +69,7 @@ export function Tab() {
   const { ink, iconColor, colors } = useTheme();
   const { bottom } = useSafeAreaInsets();
   const unread = useAppSelector(unreadMessages);
+  const badgeSize = BADGE * useWindowDimensions().fontScale;
   return (
     <InTabs value>
       <Navigator
@@ -85,7 +89,7 @@ export function Tab() {
           tabBarIcon: ({ focused, color }) => (
             <Glyph name={icons[name][focused ? 0 : 1]} size={iconSize} color={focused ? iconColor : color} />
           ),
-          ...(name === 'Profile' && badge(unread)),
+          ...(name === 'Profile' && badge(unread, badgeSize)),
         })}
         screenListeners={({ route: { name } }) => ({ tabPress: () => logEvent('H28', { info: name }) })}
       >

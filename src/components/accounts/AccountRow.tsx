@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { AccountIcon } from '@/components/accounts/AccountIcon';
 import { Text } from '@/components/base/Text';
@@ -14,20 +14,27 @@ interface Props {
   children?: ReactNode;
 }
 
+/** How much ten bold digits take up. */
+const NUMBER_WIDTH = 95;
+
 /** Says which account is meant: its picture, its name and its number. */
-export const AccountRow = ({ kind, label, number, children }: Props) => (
-  <View style={styles.row}>
-    <AccountIcon kind={kind} />
-    <View style={{ flex: 1 }}>
-      <Text isBold type={{ textSize: 'SubHeadline' }} numberOfLines={1}>
-        {label || number}
-      </Text>
-      {Boolean(label) && <Text type={{ textSize: 'Description' }}>{number}</Text>}
+export function AccountRow({ kind, label, number, children }: Props) {
+  const minWidth = NUMBER_WIDTH * useWindowDimensions().fontScale;
+  return (
+    <View style={styles.row}>
+      <AccountIcon kind={kind} />
+      <View style={{ flex: 1, minWidth }}>
+        <Text isBold type={{ textSize: 'SubHeadline' }} numberOfLines={1}>
+          {label || number}
+        </Text>
+        {Boolean(label) && <Text type={{ textSize: 'Description' }}>{number}</Text>}
+      </View>
+      {children}
     </View>
-    {children}
-  </View>
-);
+  );
+}
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  // What has no room beside a whole number stands below it.
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'flex-end', gap: 10 },
 });

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { LabelValue } from '@/components/base/LabelValue';
 import { ContentTitle } from '@/components/base/separators';
 import { Text } from '@/components/base/Text';
@@ -59,6 +59,8 @@ export function PlanRequestForm({ account: { email, phone }, consents, onSubmit 
 }
 
 function ContactTimes({ chosen, onChoose }: { chosen?: ContactTime; onChoose: (time: ContactTime) => void }) {
+  // With a larger text they stand one below the other.
+  const minWidth = 150 * useWindowDimensions().fontScale;
   return (
     <View role="radiogroup" aria-label="Preferred Contact Time">
       <Text isBold type={{ textSize: 'Description' }}>
@@ -66,7 +68,7 @@ function ContactTimes({ chosen, onChoose }: { chosen?: ContactTime; onChoose: (t
       </Text>
       <View style={styles.times}>
         {Object.entries(contactTimes).map(([time, name]) => (
-          <View key={time} style={{ flex: 1 }}>
+          <View key={time} style={{ flex: 1, minWidth }}>
             <RadioButtonBox name={name} isSelected={time === chosen} onPress={() => onChoose(time as ContactTime)} />
           </View>
         ))}
@@ -76,5 +78,5 @@ function ContactTimes({ chosen, onChoose }: { chosen?: ContactTime; onChoose: (t
 }
 
 const styles = StyleSheet.create({
-  times: { flexDirection: 'row', marginHorizontal: -5, marginTop: 4 },
+  times: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -5, marginTop: 4 },
 });

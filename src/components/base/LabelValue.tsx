@@ -17,16 +17,26 @@ export const Value = ({ style, ...text }: TextProps) => (
   <Text {...text} isBold type={{ textSize: 'Description' }} style={[styles.line, style]} />
 );
 
+/**
+ * How a text behaves beside another one. A phone would make it narrower than its longest word, and break that: a number,
+ * or any other short word on its own, keeps its width.
+ */
+export const shrinking = (text: string) => ({ flexShrink: /^\S{0,16}$/.test(text) ? 0 : 1 });
+
 /** One thing that is known, by its name. */
 export const LabelValue = ({ label, isRow, isCentred, children }: Props) => (
   <View style={[isRow ? styles.row : styles.column, isCentred && { alignItems: 'center' }]}>
     <Text
       type={{ textSize: isRow ? 'Description' : 'Description2', textColor: 'grey' }}
-      style={[styles.label, isRow && styles.line]}
+      style={isRow ? [styles.line, shrinking(label)] : styles.label}
     >
       {label}
     </Text>
-    {typeof children === 'string' ? <Value style={isRow && styles.end}>{children}</Value> : children}
+    {typeof children === 'string' ? (
+      <Value style={isRow && [styles.end, shrinking(children)]}>{children}</Value>
+    ) : (
+      children
+    )}
   </View>
 );
 
@@ -35,5 +45,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
   line: { lineHeight: 19 },
   label: { flexShrink: 1 },
-  end: { flexShrink: 1, textAlign: 'right' },
+  end: { textAlign: 'right' },
 });

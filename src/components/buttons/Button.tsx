@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import type { TextStyle, ViewStyle } from 'react-native';
 import { Text } from '@/components/base/Text';
 import { type Theme, useTheme } from '@/components/base/useTheme';
-import { type ButtonStyle, splitStyle } from '@/components/buttons/buttonStyle';
+import { type ButtonStyle, growing, splitStyle } from '@/components/buttons/buttonStyle';
 import { Touchable, type TouchableProps } from '@/components/buttons/Touchable';
 import { dense } from '@/platform/appMetrics';
 
@@ -46,8 +46,8 @@ export function Button({ type = 'Solid', style, children, ...rest }: Props) {
   const look = looks[type](useTheme());
   const own = splitStyle(style);
   return (
-    <Touchable hitSlop={5} {...rest} style={[look.box, own.box]}>
-      <Text style={[look.label, own.label]}>{children}</Text>
+    <Touchable hitSlop={5} {...rest} style={growing(look.box, own.box)}>
+      <Text style={[{ textAlign: 'center' }, look.label, own.label]}>{children}</Text>
     </Touchable>
   );
 }

@@ -4,7 +4,7 @@ import { StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { Spinkit } from '@/components/base/Spinkit';
 import { Text } from '@/components/base/Text';
 import { type Theme, useTheme } from '@/components/base/useTheme';
-import { type ButtonStyle, splitStyle } from '@/components/buttons/buttonStyle';
+import { type ButtonStyle, growing, splitStyle } from '@/components/buttons/buttonStyle';
 import { Touchable, type TouchableProps } from '@/components/buttons/Touchable';
 import { appMetrics, dense } from '@/platform/appMetrics';
 
@@ -24,7 +24,7 @@ const inInk = ({ ink }: Theme) => ink;
 
 const bold = (low: number, high: number): TextStyle => ({ fontFamily: 'Lato-Bold', fontSize: dense(low, high) });
 const circle = (size: number): ViewStyle => ({ margin: 5, width: size, height: size, borderRadius: size / 2 });
-const solid: ViewStyle = { margin: 5, height: 45, paddingHorizontal: 30, borderRadius: 5 };
+const solid: ViewStyle = { margin: 5, height: 45, paddingHorizontal: 30, paddingVertical: 3, borderRadius: 5 };
 const small: ViewStyle = { margin: 3, height: 24, paddingHorizontal: appMetrics.isIos ? 8.5 : 7.5, borderRadius: 5 };
 const filter: ViewStyle = { margin: 5, height: 25, paddingHorizontal: 5, borderRadius: 3 };
 
@@ -87,9 +87,13 @@ export function ButtonGradient({ type = 'Solid', style, children, ...rest }: Pro
   const border = look.hasBorder && { borderWidth: 1, borderColor: theme.strong };
   const color = look.labelColor?.(theme) ?? 'white';
   return (
-    <Touchable {...rest} style={[styles.centred, look.box, border, own.box]}>
+    <Touchable {...rest} style={[styles.centred, growing(look.box, border, own.box)]}>
       <LinearGradient colors={look.gradient(theme)} style={StyleSheet.absoluteFill} />
-      {typeof children === 'string' ? <Text style={[look.label, { color }, own.label]}>{children}</Text> : children}
+      {typeof children === 'string' ? (
+        <Text style={[look.label, { color, textAlign: 'center' }, own.label]}>{children}</Text>
+      ) : (
+        children
+      )}
     </Touchable>
   );
 }

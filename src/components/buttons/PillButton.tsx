@@ -32,9 +32,10 @@ export function PillButton({
       disabled={disabled || isLoading}
       onPress={onPress}
       style={{
-        height: buttonHeight,
+        minHeight: buttonHeight,
         borderRadius: buttonHeight / 2,
         margin: 5,
+        paddingVertical: 3,
         paddingHorizontal: isLoading ? 50 : 30,
         alignItems: 'center',
         justifyContent: 'center',
@@ -46,7 +47,11 @@ export function PillButton({
       {isLoading ? (
         <Spinkit size={25} color="white" />
       ) : (
-        <Text style={[commonStyles.clickHeading, { color: disabled ? '#FFFFFF' : buttonTextColor }]}>{buttonText}</Text>
+        <Text
+          style={[commonStyles.clickHeading, { color: disabled ? '#FFFFFF' : buttonTextColor, textAlign: 'center' }]}
+        >
+          {buttonText}
+        </Text>
       )}
     </Touchable>
   );

@@ -140,5 +140,5 @@ export function SideControls(box: Box) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8, height: 30 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 30 },
 });

@@ -68,5 +68,5 @@ function QuickLinkTile({ name, link, picture, desc }: ReturnType<typeof quickLin
 const styles = StyleSheet.create({
   tile: { flexGrow: 1, gap: 4, padding: 12, borderRadius: 12, borderWidth: 0.5 },
   picture: { width: 40, height: 40, marginBottom: 6, borderRadius: 12, alignItems: 'center', justifyContent: 'center' },
-  name: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 20 },
+  name: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6, minHeight: 20 },
 });

@@ -93,11 +93,11 @@ export function RewardPointSlider() {
         <View style={styles.close}>
           <Close />
         </View>
-        <View style={[styles.pill, { backgroundColor: accent }]}>
-          <Text isBold type={{ textSize: 'Description', textColor: 'white' }}>
-            As low as 100 Points
-          </Text>
-        </View>
+      </View>
+      <View style={[styles.pill, { backgroundColor: accent }]}>
+        <Text isBold type={{ textSize: 'Description', textColor: 'white' }}>
+          As low as 100 Points
+        </Text>
       </View>
       <PageBody gap={12}>
         <ContentTitle text="Device Add-on  Bill Rebate" description="Adjust the eligible amount you want to rebate" />
@@ -120,11 +120,11 @@ export function RewardPointSlider() {
 const PILL = 34;
 
 const styles = StyleSheet.create({
-  banner: { height: '30%', alignItems: 'center', justifyContent: 'center', marginBottom: PILL / 2 },
+  banner: { height: '30%', alignItems: 'center', justifyContent: 'center' },
   close: { position: 'absolute', top: 15, left: 15 },
   pill: {
-    position: 'absolute',
-    bottom: -PILL / 2,
+    alignSelf: 'center',
+    marginTop: -PILL / 2,
     minHeight: PILL,
     justifyContent: 'center',
     paddingHorizontal: 20,

@@ -29,7 +29,8 @@ interface Props {
 export function NetflixInfoBoxComponent({ type, name, current, imageUrl, title, title2, title3 }: Props) {
   const { rule, colors } = useTheme();
   // A price has to fit into a quarter of the page.
-  const fontSize = Math.min(11, Math.floor(useWindowDimensions().width / 35));
+  const { width, fontScale } = useWindowDimensions();
+  const fontSize = Math.min(11, Math.floor(width / 35));
   const { height, color } = looks[type];
   // Under white letters in both schemes.
   const ground = color && inks.light[color];
@@ -50,7 +51,7 @@ export function NetflixInfoBoxComponent({ type, name, current, imageUrl, title, 
         )}
       </View>
       {Object.entries({ title, title2, title3 }).map(([row, text]) => (
-        <View key={row} style={[styles.row, { height }, row !== 'title3' && rule]}>
+        <View key={row} style={[styles.row, { height: height * fontScale }, row !== 'title3' && rule]}>
           <Text type={{ textColor: color }} style={{ fontSize, textAlign: 'center' }}>
             {text}
           </Text>

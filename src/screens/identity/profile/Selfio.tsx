@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
+import { shrinking } from '@/components/base/LabelValue';
 import { Avatar } from '@/components/base/pictures/Avatar';
 import { Row } from '@/components/base/Row';
 import { StatusTag } from '@/components/base/StatusTag';
@@ -63,7 +64,7 @@ function Fact({ label, value, children }: { label: string; value?: string | null
   const { rule } = useTheme();
   return (
     <View style={[rule, { flexDirection: 'row', gap: 16, paddingVertical: 14 }]}>
-      <Text type={{ textSize: 'Description', textColor: 'grey' }} style={{ flexShrink: 1 }}>
+      <Text type={{ textSize: 'Description', textColor: 'grey' }} style={shrinking(label)}>
         {label}
       </Text>
       <View style={{ flexGrow: 1, flexShrink: 1, alignItems: 'flex-end', gap: 6 }}>
