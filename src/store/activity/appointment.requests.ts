@@ -169,18 +169,21 @@ export const submitConfirmAppointmentDate = (): AppThunk<Promise<void>> => async
   dispatch(resetSelectedSlot());
 };
 
+/** What an order waits for once its appointment was withdrawn. */
+const statusesWithdrawn = ['To Set Appointment', 'Postponed'];
+
 /**
- * Follows a withdrawal that failed. The customer hears of it unless the order has another status all the same: until
+ * Follows a withdrawal that failed. The customer hears of it unless the order shows that it was made all the same: until
  * then the appointment stands, and somebody will come.
  */
 const tellUnlessWithdrawn = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const before = getState();
-  const statusIn = ({ activities }: RootState) => currentStatus(activities.activityRequestDetails);
   // The next request forgets the code of this failure.
   const { errorCode } = before.app.errorObj;
   await dispatch(catchUp());
   const now = getState();
-  if (openOrder(now) === openOrder(before) && statusIn(now) === statusIn(before)) {
+  const isWithdrawn = statusesWithdrawn.includes(currentStatus(now.activities.activityRequestDetails));
+  if (openOrder(now) === openOrder(before) && !isWithdrawn) {
     dialogBoxList('GENERIC_ERROR_DIALOG', null, { errorCode });
   }
 };

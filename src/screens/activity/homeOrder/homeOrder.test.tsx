@@ -12,6 +12,7 @@ import type { Network } from '@/testing/network';
 import { openScreen } from '@/testing/openScreen';
 import { here, shownDialog } from '@/testing/shown';
 import { settle } from '@/testing/time';
+import { homeStep } from '../../../../backend/activity/activities';
 import { workingDay } from '../../../../backend/activity/slots';
 
 const UPDATE = endpoints.submitAppointmentDate;
@@ -224,6 +225,15 @@ test('a failed cancellation is told, and leaves order and list as they are; afte
   await press('VIEW ORDER DETAIL');
   expect(await screen.findByText('Set Appointment')).toBeTruthy();
   expect(screen.queryAllByText(/APPOINTMENT DATE|Done!/)).toHaveLength(0);
+});
+
+test('a cancellation that comes too late is told: somebody is on the way', async () => {
+  const { operator } = await openOrder('HO3002');
+  for (const order of operator.activities.homeOrders) order.steps.unshift(homeStep('On the way'));
+  await press('Cancel Appointment');
+  await press('YES,PROCEED');
+  await settle();
+  expect([shownDialog(), screen.queryByText('Cancel Appointment')]).toEqual(['GENERIC_ERROR_DIALOG', null]);
 });
 
 test('the list stops waiting for a cancellation when the customer has opened another entry meanwhile', async () => {
