@@ -9,7 +9,7 @@ import { Facts } from '@/components/lists/Facts';
 import { listOf } from '@/services/answers';
 import type { CustomerInfoEntry } from '@/services/api/campaignApi';
 import type { AddonDevice, AddonServiceAddress, TvPackItem } from '@/services/types/addOns';
-import { toPriceFormat } from '@/utils/price';
+import { amountOf, toPriceFormat } from '@/utils/price';
 
 // What the pages of an order for a TV pack are made of. They stand in a `PageBody`.
 
@@ -64,7 +64,7 @@ export const Pack = ({ pack }: { pack: TvPackItem }) => (
     picture={pack.deviceImage}
     name={pack.displayName}
     period="Monthly"
-    price={toPriceFormat(pack.monthlyCommitment)}
+    price={toPriceFormat(amountOf(pack.monthlyCommitment))}
     note="*Price shown is exclusive of Service Tax"
     detailsTitle="What's included"
     details={pack.deviceSummary ? [pack.deviceDescription, pack.deviceSummary] : [pack.deviceDescription]}

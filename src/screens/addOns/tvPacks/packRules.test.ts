@@ -10,6 +10,7 @@ const packs = Object.entries({
   [NEW]: 59.9,
   [PLUS]: 90,
   [MAX]: 110,
+  'Olzen without a price': undefined,
 }).map(
   ([deviceName, monthlyCommitment]) =>
     ({ deviceName, displayName: `${deviceName} Pack`, monthlyCommitment }) as TvPackItem,

@@ -26,15 +26,17 @@ export interface PackOffer {
   label?: 'Upgrade' | 'Swap' | 'Subscribe';
 }
 
+/** Nobody can agree to a price that is not known. */
+const isPriced = ({ monthlyCommitment }: TvPackItem) => amountOf(monthlyCommitment) !== undefined;
+
 /** What a customer may move to from their own pack, the Ultimate packs first. */
 export function offersOf(packs: TvPackItem[], own: string | undefined, ownPrice: string | number | null): PackOffer[] {
   const allowed = Object.entries(successors).find(([name]) => has(own, name))?.[1];
   const paid = amountOf(ownPrice);
-  const offers = packs.flatMap((pack): PackOffer[] => {
+  const offers = packs.filter(isPriced).flatMap((pack): PackOffer[] => {
     if (isPackNamed(pack, own) || allowed?.every((name) => !has(pack.deviceName, name))) return [];
     if (paid === undefined) return [{ pack, label: own === undefined ? 'Subscribe' : undefined }];
-    const price = amountOf(pack.monthlyCommitment);
-    if (price === undefined) return [{ pack }];
+    const price = amountOf(pack.monthlyCommitment) ?? 0;
     return price < paid ? [] : [{ pack, label: price > paid ? 'Upgrade' : 'Swap' }];
   });
   const isUltimate = ({ pack }: PackOffer) => has(pack.deviceName, 'Ultimate');
@@ -44,5 +46,8 @@ export function offersOf(packs: TvPackItem[], own: string | undefined, ownPrice:
 /** The pack that a link means: the one of that name, else the first of its family. */
 export function packOfLink(packs: TvPackItem[], name: string | undefined): TvPackItem | undefined {
   const family = ['Ultimate', 'Tesmir', 'Kalumo', 'Olzen'].findLast((word) => has(name, word));
-  return packs.find((pack) => isPackNamed(pack, name)) ?? packs.find((pack) => family && has(pack.deviceName, family));
+  const offered = packs.filter(isPriced);
+  return (
+    offered.find((pack) => isPackNamed(pack, name)) ?? offered.find((pack) => family && has(pack.deviceName, family))
+  );
 }
