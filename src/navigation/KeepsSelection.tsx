@@ -16,7 +16,7 @@ interface Opened {
 /** The screens of the stack, by the keys of their routes. */
 const opened = new Map<string | undefined, Opened>();
 
-const waysBack = ['GO_BACK', 'POP'];
+const waysBack = ['GO_BACK', 'POP', 'POP_TO'];
 
 /**
  * Requests are for the open account and service, and a link or a message may open others over a screen. Whoever goes back

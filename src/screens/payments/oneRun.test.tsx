@@ -185,12 +185,13 @@ test.each([
   { name: 'signUp', isPaid: true },
   { name: 'signUp', isPaid: false },
 ] as const)(
-  'the order "$name" is sent when a link has led from its gateway to another payment, and back: $isPaid',
+  'the order "$name" is sent when a link has led from its gateway to the payment of another account, and back: $isPaid',
   async ({ name, isPaid }) => {
     await startRun();
     await begin(name);
     const own = gateway.operator.payments.all[0] as GatewayPayment;
     await open('PayScreen');
+    await chooseAccount('1000100002');
     await press(/^Pay RM/);
     await waitFor(() => expect(openRoutes().at(-1)).toBe('PaymentGatewayVemuScreen'));
     if (isPaid) {

@@ -10,7 +10,7 @@ import { useOwnPayment } from '@/components/payments/useOwnPayment';
 import { usePaymentResult } from '@/components/payments/usePaymentResult';
 import { FeedbackForm } from '@/components/support/FeedbackForm';
 import { useBackKey } from '@/routes/backKey';
-import { navigate, resetStack } from '@/routes/navigate';
+import { goBackTo, navigate, resetStack } from '@/routes/navigate';
 import { ThankYouSpecialOffer } from '@/screens/payments/result/ThankYouSpecialOffer';
 import { listOf } from '@/services/answers';
 import type { PaymentStatus } from '@/services/types/payments';
@@ -46,6 +46,13 @@ function rowsOf(answer: PaymentStatus, error: string | null): (DetailRow | false
   ];
 }
 
+/** An order under this page may still have to be sent: it has a way Home of its own, which asks first. */
+function leaveFor(tab: 'Home' | 'Account'): void {
+  const order = openOrderPage();
+  if (order) goBackTo(order);
+  else navigate(tab);
+}
+
 function Receipt({ payment }: { payment: Payment }) {
   const dispatch = useAppDispatch();
   const { isIRPayment: isDeposit, iRParams, webViewError } = payment;
@@ -71,14 +78,14 @@ function Receipt({ payment }: { payment: Payment }) {
     hasLeft.current = true;
     dispatch(resetPaymentFlag());
     if (isPaid && changesAccounts) void dispatch(getFavouriteAccountHomev2());
-    // An order under this page may still have to be sent: it has a way Home of its own, which asks first.
-    navigate(isDeposit && (isPaid || result === 'UNSUCCESSFUL') ? 'AccountDetails' : (openOrderPage() ?? 'Home'));
+    if (isDeposit && (isPaid || result === 'UNSUCCESSFUL')) navigate('AccountDetails');
+    else leaveFor('Home');
     if (isDeposit && isPaid && iRParams) dispatch(activateRoaming(iRParams));
   }
   // Whichever way they leave, who has paid the deposit gets their roaming: so nobody leaves before that is known.
   useBackKey(() => {
     if (isDeposit && isPaid) leave();
-    else if (!(isDeposit && isAsking)) navigate(openOrderPage() ?? 'Account');
+    else if (!(isDeposit && isAsking)) leaveFor('Account');
   });
 
   return (
