@@ -40,6 +40,7 @@ export function TvPackFreeZpbReviewOrder() {
   const dispatch = useAppDispatch();
   const name = useParams('TvPackFreeZpbReviewOrder')?.tvpack;
   const customerId = useAppSelector(({ persist: { profile } }) => (profile.token && profile.id) || undefined);
+  const lastOrder = useAppSelector((state) => state.tvPacks.createOrderResponse?.OrderNo);
   const offer = useLoaded(customerId, loadOffer);
   return (
     <Container>
@@ -50,6 +51,8 @@ export function TvPackFreeZpbReviewOrder() {
             const pack = packOfLink(packs, name);
             return (
               <PackReview
+                // What was agreed to for one order is no consent to that of the next link.
+                key={`${pack?.deviceName} ${lastOrder}`}
                 boxConsents={boxConsents}
                 terms="vevedoredez/TnC-zelvo_tv_packs.pdf"
                 onSubmit={pack && (() => void dispatch(requestCreateOrderTvPack(customer, pack, true)))}

@@ -1,5 +1,6 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { endpoints } from '@/config/backEnd/endpoints';
+import { navigate } from '@/routes/navigate';
 import type { TvPackItem } from '@/services/types/addOns';
 import { getAddonSubscribed } from '@/store/addOns/getAddon.requests';
 import { setSelectedPlanTvPacks } from '@/store/addOns/tvPacks';
@@ -112,9 +113,19 @@ test('while the order is out, the review can not be left for Home or for the lis
   await reach('TvpackStatus');
 });
 
-test('a link that names no pack orders nothing', async () => {
+test('a link that names no pack orders nothing, and each one that does has to be agreed to anew', async () => {
   await openScreen('TvPackFreeZpbReviewOrder', { signedInAs: 'aina', params: { tvpack: 'Gold' } });
   await consentToAll();
   await waitFor(() => expect(screen.getAllByRole('checkbox', { checked: true })).toHaveLength(3));
+  expect(button('SUBMIT')).toBeDisabled();
+
+  const followLink = () => act(async () => navigate('TvPackFreeZpbReviewOrder', { tvpack: 'Ultimate Max Pack' }));
+  await followLink();
+  expect(await screen.findByText('RM 110.00')).toBeTruthy();
+  expect(button('SUBMIT')).toBeDisabled();
+  await consentToAll();
+  await pressButton('SUBMIT');
+  await reach('TvPackFreeZpbStatus');
+  await followLink();
   expect(button('SUBMIT')).toBeDisabled();
 });
