@@ -10,11 +10,21 @@ import type { RootState } from '@/store/store';
 interface Opened {
   /** The last state in which the account and the service of this screen were the open ones. */
   state: RootState;
+  /** Others have been open since. Then choosing the same ones again does not bring back what was known of them. */
+  isOvertaken: boolean;
   beginAnew: () => void;
 }
 
 /** The screens of the stack, by the keys of their routes. */
 const opened = new Map<string | undefined, Opened>();
+
+let isRestoring = false;
+
+function restore({ state }: Opened): void {
+  isRestoring = true;
+  getStore().dispatch(selectionRestored(state));
+  isRestoring = false;
+}
 
 const waysBack = ['GO_BACK', 'POP', 'POP_TO'];
 
@@ -31,25 +41,28 @@ export function KeepsSelection({ children }: { children: ReactNode }) {
     const { routes } = navigation.getState();
     const beneath = opened.get(routes[routes.findIndex((route) => route.key === key) - 1]?.key);
     const now = stateNow();
-    if (!beneath || hasSameSelection(beneath.state, now)) return;
-    if (waysBack.includes(action) && isStillFor(beneath.state, now)) {
-      getStore().dispatch(selectionRestored(beneath.state));
-    } else beneath.beginAnew();
+    if (!beneath?.isOvertaken) return;
+    if (waysBack.includes(action) && isStillFor(beneath.state, now)) restore(beneath);
+    else beneath.beginAnew();
   });
 
   useLayoutEffect(() => {
     const own: Opened = {
       state: stateNow(),
+      isOvertaken: false,
       beginAnew() {
-        own.state = stateNow();
+        Object.assign(own, { state: stateNow(), isOvertaken: false });
         setRun((latest) => latest + 1);
       },
     };
     opened.set(key, own);
     const stopFollowing = getStore().subscribe(() => {
       const now = stateNow();
+      const isSame = hasSameSelection(own.state, now);
       // What is chosen on a screen is meant for it.
-      if (navigation.isFocused() || hasSameSelection(own.state, now)) own.state = now;
+      if (navigation.isFocused() || (isSame && (isRestoring || !own.isOvertaken))) {
+        Object.assign(own, { state: now, isOvertaken: false });
+      } else if (!isSame) own.isOvertaken = true;
     });
     const stopListening = navigation.addListener('beforeRemove', ({ data }) => leave(data.action.type));
     return () => {

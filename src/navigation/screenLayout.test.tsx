@@ -2,6 +2,8 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { type EndpointKey, endpoints } from '@/config/backEnd/endpoints';
 import { navigate, openRoutes } from '@/routes/navigate';
+import { type AccountCard, profilingData } from '@/store/accounts/accountUtils';
+import { getAccountMainV3v3, setCurrentAccount } from '@/store/accounts/details.requests';
 import { startChangeOfPlan } from '@/store/mobileLines/starts';
 import { store } from '@/store/store';
 import * as cart from '@/testing/cartScreens';
@@ -228,16 +230,56 @@ test.each(Object.entries(flows))('%s is for what its screen was opened for', asy
   expect(gateway.requestsTo(endpoints[flow.sends])[0]?.body).toMatchObject(flow.body);
 });
 
+/** In the middle of that detour, the first home is chosen again. */
+async function lookAtThisHomeToo() {
+  await pressBackKey();
+  await pressButton('Proceed, My House');
+  await reach('ChangePlanList');
+}
+
 test.each([
   ['Transactions', /^RM /],
+  ['AccountDetails', 'MY ENTERTAINMENT'],
   ['ChangePlanListAssessment', 'zelvo Home 1Gbps'],
 ] as const)('%s still shows what it was opened with', async (route, text) => {
   const { gateway } = await openAccount('AccountSummary', HOME);
   await comeToRest(gateway);
   await act(async () => navigate(route));
   const shown = (await screen.findAllByText(text)).length;
-  await lookAtAnotherHome();
-  expect(screen.getAllByText(text)).toHaveLength(shown);
+  for (const detour of [undefined, lookAtThisHomeToo]) {
+    await lookAtAnotherHome(detour);
+    expect(screen.getAllByText(text)).toHaveLength(shown);
+  }
+});
+
+test('what has changed about an account shows when another one no longer lies over it', async () => {
+  const { gateway } = await openAccount('AccountSummary', HOME);
+  await screen.findByText('My House');
+  await lookAtAnotherHome(async () => {
+    const account = gateway.operator.accounts.find(({ number }) => number === HOME);
+    Object.assign(account?.nickname ?? {}, { text: 'Our House' });
+    await store.dispatch(getAccountMainV3v3());
+  });
+  expect(screen.getByText('Our House')).toBeTruthy();
+});
+
+test('a message that leads to the service picked last works on its account', async () => {
+  const { gateway } = await openLine('AccountSummary', LINE);
+  const { list_of_accounts } = store.getState().persist.cacheState.accounts;
+  const home = profilingData(list_of_accounts).find(({ billingAccountNumber }) => billingAccountNumber === HOME);
+  setCurrentAccount(home as AccountCard);
+  await act(async () => navigate('AccountDetails'));
+  fireEvent.press(await screen.findByRole('checkbox', { name: /Call Waiting/ }));
+  await press('Yes, Confirm');
+  await screen.findByText(/Call Waiting.*0123456789/);
+  const [sent] = [
+    ...gateway.requestsTo(endpoints.requestActivateQuasorAddOn),
+    ...gateway.requestsTo(endpoints.requestDeactivateQuasorAddOn),
+  ];
+  expect(sent?.body).toMatchObject({ BillingAccountNo: MOBILE, SubscriberId: `SUB${LINE}` });
+  await press('Okay');
+  await pressBackKey();
+  expect(openNumber()).toBe(HOME);
 });
 
 /** Picks the home that is not suspended, and goes on with it. */

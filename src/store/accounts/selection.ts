@@ -1,6 +1,8 @@
 import { createAction } from '@reduxjs/toolkit';
 
 import { openAccountNumber, openServiceId } from '@/store/accounts/accountDetails';
+import { findEntry } from '@/store/accounts/accountInfoUtils';
+import { toCard } from '@/store/accounts/accountUtils';
 import type { RootState } from '@/store/store';
 
 /** Opens the account and the service again that were open in an earlier state. */
@@ -20,6 +22,13 @@ const ended = <Slice extends { isLoading: boolean; hasError: boolean }>(slice: S
   hasError: slice.hasError || slice.isLoading,
 });
 
+/** The account of that state as the list tells of it by now: it may be paid, or have another name or e-mail address. */
+function accountOf(earlier: RootState, { persist }: RootState) {
+  const card = earlier.accounts.details.current_account;
+  const entry = findEntry(persist.cacheState.accounts.list_of_accounts, card);
+  return entry ? { ...card, ...toCard(entry) } : card;
+}
+
 /**
  * The state with the account and the service of an earlier one, and with what was known of them: it was emptied or
  * written over for others, and the screens that show it have loaded it once.
@@ -31,7 +40,10 @@ export function withSelectionOf(earlier: RootState, state: RootState): RootState
     ...state,
     accounts: {
       ...state.accounts,
-      details: withFieldsOf(accounts.details, state.accounts.details, ['current_account', 'currentPhoneNo']),
+      details: {
+        ...withFieldsOf(accounts.details, state.accounts.details, ['currentPhoneNo']),
+        current_account: accountOf(earlier, state),
+      },
       accountDetails: {
         ...accounts.accountDetails,
         isLoading: false,

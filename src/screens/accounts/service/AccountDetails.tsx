@@ -1,3 +1,4 @@
+import { useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
@@ -16,7 +17,9 @@ import { ServiceSummary } from '@/screens/accounts/service/ServiceSummary';
 import { Maintenance } from '@/screens/core/Maintenance';
 import { MoreSetting } from '@/screens/mobileLines/simCard/MoreSetting';
 import { PrihatinCard } from '@/screens/mobileLines/subsidy/PrihatinCard';
+import { openAccountNumber } from '@/store/accounts/accountDetails';
 import { getCaption, type ServiceSelection } from '@/store/accounts/accountInfoUtils';
+import { setCurrentAccount } from '@/store/accounts/details.requests';
 import { internetLogin } from '@/store/accounts/lines';
 import { requestQuasorPINPUK } from '@/store/accounts/phoneSettings.requests';
 import { getAddonOpenOrder } from '@/store/addOns/checkAddon.requests';
@@ -24,6 +27,7 @@ import { getAddonSubscribed } from '@/store/addOns/getAddon.requests';
 import { maintenanceFor } from '@/store/core/screenMaintenance';
 import { checkMaintenanceScreen } from '@/store/core/screenMaintenance.requests';
 import { getTvAppsSubscription } from '@/store/entertainment/tvApps.requests';
+import { stateNow } from '@/store/getStore';
 import { checkOrderSimCardReplacement } from '@/store/mobileLines/simCard/simCard.requests';
 import { getVoltiaSubscribe } from '@/store/mobileLines/subsidy/voltia.requests';
 import { type AppThunk, useAppDispatch, useAppSelector } from '@/store/store';
@@ -62,20 +66,25 @@ function Sections({ serviceObj: service, acctObj }: ServiceSelection) {
 
 function Details(selection: ServiceSelection) {
   const dispatch = useAppDispatch();
+  const { params } = useRoute();
   const isOnTheWay = useParams('AccountDetails') === 'HomeScreen';
   const isLoading = useAppSelector((state) => state.tvApps.isLoading);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: what the customer changes here needs no new start.
   useEffect(() => {
     const { serviceObj, acctObj } = selection;
+    // A message may lead to the service that was picked last from the summary of another account.
+    if (acctObj.billingAccountNumber !== openAccountNumber(stateNow())) setCurrentAccount(acctObj);
     if (serviceObj.ICCID) void dispatch(requestQuasorPINPUK(serviceObj.ICCID));
     if (serviceObj.ServiceID)
       void dispatch(getVoltiaSubscribe({ billingAccountNo: acctObj.id, msisdn: serviceObj.ServiceID }));
     void dispatch(getAddonSubscribed(acctObj));
     void dispatch(getAddonOpenOrder({ billingAccountNo: acctObj.EncryptedAccountNumber, category: 'NA' }));
     if (acctObj.SystemName === 'QUASOR') void dispatch(checkOrderSimCardReplacement(serviceObj.ServiceID));
-    void dispatch(loadStreaming(selection, isOnTheWay));
   }, []);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: who comes for them once more has picked the service anew.
+  useEffect(() => void dispatch(loadStreaming(selection, isOnTheWay)), [params]);
 
   return (
     <WhileLoading isLoading={isLoading}>

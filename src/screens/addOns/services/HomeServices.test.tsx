@@ -5,7 +5,7 @@ import type { RouteParams } from '@/routes/params';
 import { getAccountMainV3v3 } from '@/store/accounts/details.requests';
 import { getAddonSubscribed } from '@/store/addOns/getAddon.requests';
 import { button, pressButton } from '@/testing/controls';
-import { chooseAccount } from '@/testing/openAccount';
+import { chooseAccount, openAccount } from '@/testing/openAccount';
 import { openScreen } from '@/testing/openScreen';
 import { reach } from '@/testing/shown';
 
@@ -45,6 +45,14 @@ test('for an activation only the waiting homes are listed, also after a failure,
   expect(home(SUSPENDED)).toBeNull();
   expect(home(HOUSE)).toBeChecked();
 
+  await pressButton('NEXT');
+  await reach('MainEntertainment');
+});
+
+test('who picks a home for its apps goes on to them, also where the page of that home is open', async () => {
+  await openAccount('AccountDetails', HOUSE);
+  await screen.findByText('MY ENTERTAINMENT');
+  await act(async () => navigate('HomeServices'));
   await pressButton('NEXT');
   await reach('MainEntertainment');
 });
