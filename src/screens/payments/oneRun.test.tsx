@@ -180,13 +180,13 @@ test('each payment of one run ends in its own flow, with its own amount, whateve
 }, 180_000);
 
 test.each([
-  { name: 'device', isPaid: true },
-  { name: 'lines', isPaid: true },
-  { name: 'signUp', isPaid: true },
-  { name: 'signUp', isPaid: false },
+  { name: 'device', wayBack: 'BACK TO HOME' },
+  { name: 'lines', wayBack: 'Make another payment' },
+  { name: 'signUp', wayBack: 'BACK TO HOME' },
+  { name: 'signUp', wayBack: 'LEAVE' },
 ] as const)(
-  'the order "$name" is sent when a link has led from its gateway to the payment of another account, and back: $isPaid',
-  async ({ name, isPaid }) => {
+  'the order "$name" is sent when a link has led from its gateway to the payment of another account, and back by $wayBack',
+  async ({ name, wayBack }) => {
     await startRun();
     await begin(name);
     const own = gateway.operator.payments.all[0] as GatewayPayment;
@@ -194,13 +194,11 @@ test.each([
     await chooseAccount('1000100002');
     await press(/^Pay RM/);
     await waitFor(() => expect(openRoutes().at(-1)).toBe('PaymentGatewayVemuScreen'));
-    if (isPaid) {
-      await payAtGateway(gateway);
-      await press('BACK TO HOME');
-    } else {
-      await pressAll('Back', 'LEAVE');
-      await pressBackKey();
-    }
+    if (wayBack === 'LEAVE') await press('Back');
+    else await payAtGateway(gateway);
+    await press(wayBack);
+    // The others have come to the Pay screen.
+    if (wayBack !== 'BACK TO HOME') await pressBackKey();
 
     gateway.operator.payments.end(own, 'SUCCESSFUL');
     await (await findWebPage()).open(own.returnUrl);
