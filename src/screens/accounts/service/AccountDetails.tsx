@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
 import { ScrollView } from '@/components/page/ScrollView';
@@ -81,10 +81,16 @@ function Details(selection: ServiceSelection) {
     void dispatch(getAddonSubscribed(acctObj));
     void dispatch(getAddonOpenOrder({ billingAccountNo: acctObj.EncryptedAccountNumber, category: 'NA' }));
     if (acctObj.SystemName === 'QUASOR') void dispatch(checkOrderSimCardReplacement(serviceObj.ServiceID));
+    void dispatch(loadStreaming(selection, isOnTheWay));
   }, []);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: who comes for them once more has picked the service anew.
-  useEffect(() => void dispatch(loadStreaming(selection, isOnTheWay)), [params]);
+  const openedWith = useRef(params);
+  const comeAgain = useEffectEvent(() => void dispatch(loadStreaming(selection, true)));
+  useEffect(() => {
+    // Whoever comes for streaming once more has picked this home anew, and that forgets its plans.
+    if (isOnTheWay && openedWith.current !== params) comeAgain();
+    openedWith.current = params;
+  }, [isOnTheWay, params]);
 
   return (
     <WhileLoading isLoading={isLoading}>
