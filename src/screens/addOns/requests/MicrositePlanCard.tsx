@@ -9,6 +9,7 @@ import { DashList } from '@/components/lists/DashList';
 import { colors as schemes } from '@/config/look/colors';
 import { navigate, openNamedRoute } from '@/routes/navigate';
 import type { MicrositePlan } from '@/services/types/offers';
+import { openAccountNumber } from '@/store/accounts/accountDetails';
 import { type AppThunk, type RootState, useAppDispatch } from '@/store/store';
 import { inAppBrowserService } from '@/store/ui/inAppBrowserService';
 import { asText } from '@/utils/text';
@@ -22,9 +23,11 @@ export interface ListedPlan extends MicrositePlan {
 /** They change something about the home that is open. */
 const screensOfHomes = ['AccountChangePlan', 'ChangePlanList', 'FrelVuxForm', 'FrelCloudGaming', 'TvpackList'] as const;
 
-const isOwnHomeOpen = ({ accounts }: RootState) => {
-  const { acctObj } = accounts.accountDetails.currentService;
-  return acctObj?.SystemName === 'KELVA' && acctObj.isNonOwnerAccount === false;
+/** The service that was picked last counts only while its account is open. */
+const isOwnHomeOpen = (state: RootState) => {
+  const { acctObj } = state.accounts.accountDetails.currentService;
+  const isOpen = acctObj?.billingAccountNumber === openAccountNumber(state);
+  return isOpen && acctObj?.SystemName === 'KELVA' && acctObj.isNonOwnerAccount === false;
 };
 
 /** Does what the plan's button says. Without a home of their own open, the customer picks the one that it is for. */

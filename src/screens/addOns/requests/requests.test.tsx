@@ -2,6 +2,8 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { endpoints } from '@/config/backEnd/endpoints';
 import { goBack, openNamedRoute } from '@/routes/navigate';
 import { currentServiceSet } from '@/store/accounts/accountDetails';
+import { profilingData } from '@/store/accounts/accountUtils';
+import { setCurrentAccount } from '@/store/accounts/details.requests';
 import { button, consentToAll, pressButton } from '@/testing/controls';
 import type { Network } from '@/testing/network';
 import { openAccount } from '@/testing/openAccount';
@@ -61,11 +63,16 @@ test('the microsite lists the bundles of a speed together, and a button hands it
 });
 
 test.each([
-  ['nothing', undefined],
-  ['a mobile line', '4000400001'],
-  ["somebody else's home", '1000100011'],
-])('with %s open, a button of the microsite asks for the home that it is for', async (_, account) => {
-  const { gateway } = account ? await openAccount('ZRVUX', account) : await openScreen('ZRVUX', { signedInAs: 'aina' });
+  { open: 'nothing' },
+  { open: 'a mobile line', account: '4000400001' },
+  { open: "somebody else's home", account: '1000100011' },
+  { open: 'another account than that of the last service', account: '1000100002', later: '4000400001' },
+])('with $open open, a button of the microsite asks for the home that it is for', async ({ account, later }) => {
+  const { gateway, store } = account
+    ? await openAccount('ZRVUX', account)
+    : await openScreen('ZRVUX', { signedInAs: 'aina' });
+  const cards = profilingData(store.getState().persist.cacheState.accounts.list_of_accounts);
+  for (const card of cards) if (card.billingAccountNumber === later) setCurrentAccount(card);
   await pressButton('500 Mbps');
   await pressButton('UPGRADE NOW zelvo Home 500Mbps');
   await pick('1000100001');
