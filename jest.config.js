@@ -27,7 +27,13 @@ const shared = {
 
 // Every test runs as Android. These run as iOS too, which does their subject in a way of its own.
 const alsoAsIos = [
-  ...['backKey', 'Container', 'MainEntertainment', 'notifications', 'Overlay', 'profile.signIn', 'trackingPermission'],
+  'backKey',
+  'Container',
+  'MainEntertainment',
+  'notifications',
+  'Overlay',
+  'profile.signIn',
+  'trackingPermission',
 ];
 
 module.exports = {

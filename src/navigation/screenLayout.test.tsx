@@ -2,8 +2,10 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { type EndpointKey, endpoints } from '@/config/backEnd/endpoints';
 import { navigate, openRoutes } from '@/routes/navigate';
+import type { SimAddressInfo } from '@/services/types/lineServices';
 import { type AccountCard, profilingData } from '@/store/accounts/accountUtils';
 import { getAccountMainV3v3, setCurrentAccount } from '@/store/accounts/details.requests';
+import { getAddonSubscribed } from '@/store/addOns/getAddon.requests';
 import { startChangeOfPlan } from '@/store/mobileLines/starts';
 import { store } from '@/store/store';
 import * as cart from '@/testing/cartScreens';
@@ -11,7 +13,7 @@ import { button, consentToAll, press, pressButton, type } from '@/testing/contro
 import { chooseOn, confirmDevice, openCatalogue, WAIVED } from '@/testing/devices';
 import type { Network } from '@/testing/network';
 import { chooseAccount, openAccount } from '@/testing/openAccount';
-import { openLine } from '@/testing/openLine';
+import { chooseLine, openLine } from '@/testing/openLine';
 import { comeToRest, openScreen } from '@/testing/openScreen';
 import { pressBackKey } from '@/testing/payment';
 import { reach } from '@/testing/shown';
@@ -250,6 +252,35 @@ test.each([
     await lookAtAnotherHome(detour);
     expect(screen.getAllByText(text)).toHaveLength(shown);
   }
+});
+
+/** A link leads elsewhere, and from there to the details of another service. Then the way back. */
+async function lookAtDetails(gateway: Network, choose: () => unknown): Promise<void> {
+  await comeToRest(gateway);
+  await act(async () => navigate('RewardsScreen'));
+  await act(async () => choose());
+  await act(async () => navigate('AccountDetails'));
+  await comeToRest(gateway);
+  await pressBackKey();
+  await pressBackKey();
+}
+
+test('the TV pack of a home does not count for the one that was looked at over its screen', async () => {
+  const { gateway } = await openAccount('TvpackList', HOME);
+  await store.dispatch(getAddonSubscribed(store.getState().accounts.details.current_account));
+  await lookAtDetails(gateway, () => chooseAccount(OTHER_HOME));
+  expect(store.getState().tvPacks.tvPackDetails).not.toEqual({});
+  await act(() => chooseAccount(OTHER_HOME));
+  expect(store.getState().tvPacks.tvPackDetails).toEqual({});
+});
+
+test('a SIM card on its way to one line does not hold back that of another', async () => {
+  const { gateway } = await openLine('SimCardReplacement', '0126655447', ({ operator }) =>
+    operator.mobile.simOrders.set(LINE, { orderId: 'S1', address: {} as SimAddressInfo }),
+  );
+  await screen.findByText('Select reason');
+  await lookAtDetails(gateway, () => chooseLine(LINE));
+  expect(screen.getByText('Select reason')).toBeTruthy();
 });
 
 test('what has changed about an account shows when another one no longer lies over it', async () => {

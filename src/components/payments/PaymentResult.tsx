@@ -10,10 +10,10 @@ import { PageBody } from '@/components/page/PageBody';
 import { LoadingActivityIndicator } from '@/components/page/states/LoadingActivityIndicator';
 import { type DetailRow, PaymentDetails, ResultSign } from '@/components/payments/PaymentDetails';
 import { paymentResults, type ResultName } from '@/config/payments/payments';
-import { goBackTo, navigate, resetStack } from '@/routes/navigate';
+import { navigate, resetStack } from '@/routes/navigate';
 import type { PaymentStatus } from '@/services/types/payments';
 import { NO_AMOUNT_YET } from '@/store/accounts/accountUtils';
-import { openOrderPage } from '@/store/payments/finishPayment';
+import { backToOrder } from '@/store/payments/finishPayment';
 import { resetPaymentFlag } from '@/store/payments/global';
 import { useAppDispatch } from '@/store/store';
 import { patterns, readDate, showDate } from '@/utils/dates';
@@ -97,11 +97,8 @@ export function PayAgain({ result }: { result: ResultName }) {
   if (result === 'UNKNOWN') return null;
   const payAgain = () => {
     // The Pay screen that is still open has the paid account chosen, at its old amount. An order under it stays open.
-    const order = openOrderPage();
-    if (order) {
-      goBackTo(order);
-      navigate('PayScreen', { deeplinkParam: false });
-    } else resetStack('PayScreen', { deeplinkParam: false });
+    const open = backToOrder() ? navigate : resetStack;
+    open('PayScreen', { deeplinkParam: false });
     dispatch(resetPaymentFlag());
   };
   const isUnderWay = result === 'SUCCESSFUL' || result === 'PENDING';

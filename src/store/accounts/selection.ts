@@ -55,10 +55,12 @@ export function withSelectionOf(earlier: RootState, state: RootState): RootState
         'bypassUpfrontPayment',
         'devicePenalty',
       ]),
+      simCard: withFieldsOf(accounts.simCard, state.accounts.simCard, ['orderStatus']),
     },
     voltia,
     tvApps: ended({ ...tvApps, pendingActivateAccountList }),
     tvPacks: withFieldsOf(tvPacks, state.tvPacks, [
+      'service',
       'personalInfo',
       'tvPackDetails',
       'currentTvPackPrice',

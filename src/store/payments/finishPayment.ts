@@ -1,4 +1,4 @@
-import { navigate, openRoutes } from '@/routes/navigate';
+import { goBackTo, navigate, openRoutes } from '@/routes/navigate';
 import { logEvent } from '@/store/analytics/firebase.requests';
 import { type Payment, setOrderSubmission, setPaymentWebViewError } from '@/store/payments/global';
 import { orderKindOf, orderOf } from '@/store/payments/orders';
@@ -32,6 +32,13 @@ const orderPages = [
 
 /** The page of an order that is being paid, if one is open. A link can lead anywhere else over it. */
 export const openOrderPage = () => orderPages.findLast((name) => openRoutes().includes(name));
+
+/** Goes back to that page, which may still have to send its order and has a way Home that asks first. */
+export function backToOrder(): boolean {
+  const page = openOrderPage();
+  if (page) goBackTo(page);
+  return page !== undefined;
+}
 
 /** Whether an order on a page that is still open waits for its money, or to be sent. */
 export const hasWaitingOrder = ({ payment: { global } }: RootState) =>

@@ -10,7 +10,7 @@ import { useOwnPayment } from '@/components/payments/useOwnPayment';
 import { usePaymentResult } from '@/components/payments/usePaymentResult';
 import { FeedbackForm } from '@/components/support/FeedbackForm';
 import { useBackKey } from '@/routes/backKey';
-import { goBackTo, navigate, resetStack } from '@/routes/navigate';
+import { navigate, resetStack } from '@/routes/navigate';
 import { ThankYouSpecialOffer } from '@/screens/payments/result/ThankYouSpecialOffer';
 import { listOf } from '@/services/answers';
 import type { PaymentStatus } from '@/services/types/payments';
@@ -18,7 +18,7 @@ import { getAccountMainV3 } from '@/store/accounts/details.requests';
 import { getFavouriteAccountHomev2 } from '@/store/accounts/favourite.requests';
 import { getHomeGreetings } from '@/store/home/greetings.requests';
 import { useIsSignedIn } from '@/store/identity/useIsSignedIn';
-import { openOrderPage } from '@/store/payments/finishPayment';
+import { backToOrder } from '@/store/payments/finishPayment';
 import { type Payment, resetPaymentFlag } from '@/store/payments/global';
 import { isForNoOrder } from '@/store/payments/orders';
 import { activateRoaming, logResult } from '@/store/payments/receipt';
@@ -44,13 +44,6 @@ function rowsOf(answer: PaymentStatus, error: string | null): (DetailRow | false
     payment_method !== 'Credit Card' && payment_method !== WALLET && reference,
     Boolean(error) && { label: 'Error Message', value: error },
   ];
-}
-
-/** An order under this page may still have to be sent: it has a way Home of its own, which asks first. */
-function leaveFor(tab: 'Home' | 'Account'): void {
-  const order = openOrderPage();
-  if (order) goBackTo(order);
-  else navigate(tab);
 }
 
 function Receipt({ payment }: { payment: Payment }) {
@@ -79,13 +72,13 @@ function Receipt({ payment }: { payment: Payment }) {
     dispatch(resetPaymentFlag());
     if (isPaid && changesAccounts) void dispatch(getFavouriteAccountHomev2());
     if (isDeposit && (isPaid || result === 'UNSUCCESSFUL')) navigate('AccountDetails');
-    else leaveFor('Home');
+    else if (!backToOrder()) navigate('Home');
     if (isDeposit && isPaid && iRParams) dispatch(activateRoaming(iRParams));
   }
   // Whichever way they leave, who has paid the deposit gets their roaming: so nobody leaves before that is known.
   useBackKey(() => {
     if (isDeposit && isPaid) leave();
-    else if (!(isDeposit && isAsking)) leaveFor('Account');
+    else if (!(isDeposit && isAsking) && !backToOrder()) navigate('Account');
   });
 
   return (

@@ -1,5 +1,5 @@
 import { PAYMENT_SOURCE, revenueCodes } from '@/config/payments/payments';
-import { goBackTo, navigate } from '@/routes/navigate';
+import { navigate } from '@/routes/navigate';
 import { isOk } from '@/services/answers';
 import type { TransactionRecord } from '@/services/types/mobileCheckout';
 import { single } from '@/store/guards';
@@ -25,7 +25,7 @@ import {
   addMembers,
   handleAddSupplementaryNumber,
 } from '@/store/mobileLines/supplementary/addSupplementaryLines.requests';
-import { openOrderPage, submitPaidOrder } from '@/store/payments/finishPayment';
+import { backToOrder, submitPaidOrder } from '@/store/payments/finishPayment';
 import type { Submission } from '@/store/payments/global';
 import { get5gPaymentStatus } from '@/store/payments/global.requests';
 import { handInOrders, submissionOf } from '@/store/payments/orders';
@@ -164,8 +164,7 @@ const reviewedOrder = {
   follow: (submission: Submission) => () => {
     if (submission !== 'TAKEN') return;
     // A link may have opened another account over the order's page: its confirmation names the order's own.
-    const page = openOrderPage();
-    if (page) goBackTo(page);
+    backToOrder();
     navigate('ConfirmationChangePlan');
   },
 };
