@@ -2,6 +2,8 @@ import { useIsFocused, useNavigation, usePreventRemoveContext, useRoute } from '
 import { useEffect, useEffectEvent, useId } from 'react';
 import { BackHandler, Platform } from 'react-native';
 
+import { goBack } from '@/routes/navigate';
+
 type OnBack = () => unknown;
 
 const stay = () => undefined;
@@ -12,6 +14,9 @@ const overlays = new Set<OnBack>();
 
 /** What happens in place of going back, if anything has asked for that. */
 export const backTaker = (): OnBack | undefined => [...screens, ...overlays].at(-1);
+
+/** Goes back as the phone's key does. */
+export const pressBack = () => void (backTaker() ?? goBack)();
 
 function useTaker(takers: Set<OnBack>, onBack: OnBack, isOn: boolean): void {
   const latest = useEffectEvent(onBack);
@@ -25,7 +30,8 @@ function useTaker(takers: Set<OnBack>, onBack: OnBack, isOn: boolean): void {
 
 /**
  * While its screen is in front, Android's key, the swipe of iOS and the browser's button do not go back: they call
- * `onBack`, or do nothing. The app's own `goBack`, `navigate` and `resetStack` leave the screen as ever.
+ * `onBack`, or do nothing. So does the arrow of a header without an `onPress`. The app's own `goBack`, `navigate` and
+ * `resetStack` leave the screen as ever.
  *
  *   useBackKey();                   // held
  *   useBackKey(askToCancel);        // taken over

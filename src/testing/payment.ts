@@ -1,7 +1,6 @@
 import { act } from '@testing-library/react-native';
 
-import { backTaker } from '@/routes/backKey';
-import { goBack } from '@/routes/navigate';
+import { pressBack } from '@/routes/backKey';
 import type { Network } from '@/testing/network';
 import { findWebPage } from '@/testing/webPage';
 import type { GatewayPayment, Method } from '../../backend/payments/payments';
@@ -22,4 +21,4 @@ export async function payAtGateway(network: Network, status: GatewayPayment['sta
   return payment;
 }
 
-export const pressBackKey = () => act(async () => void (backTaker() ?? goBack)());
+export const pressBackKey = () => act(async () => pressBack());

@@ -9,6 +9,7 @@ import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
 import { CommonPage } from '@/components/page/states/CommonPage';
 import { LoadingActivityIndicator } from '@/components/page/states/LoadingActivityIndicator';
+import { useBackKey } from '@/routes/backKey';
 import { goBack } from '@/routes/navigate';
 
 interface Props<Item> {
@@ -47,14 +48,12 @@ export function PinPage<Item>(page: Props<Item>) {
     setItems(reordered);
     setReordered(true);
   };
-  const leave = async () => {
-    if (items && isReordered) {
-      if (isBusy) return;
-      setBusy(true);
-      await page.save(items);
-    }
+  useBackKey(async () => {
+    if (!items || isBusy) return;
+    setBusy(true);
+    await page.save(items);
     goBack();
-  };
+  }, isReordered);
 
   const note = page.noteOn(items);
   if (!isBusy && !items && !note) {
@@ -67,7 +66,7 @@ export function PinPage<Item>(page: Props<Item>) {
   }
   return (
     <Container backgroundColor={colors.backgroundColor1}>
-      <Header isSolid onPress={leave} />
+      <Header isSolid />
       <Animated.ScrollView ref={scroll} contentContainerStyle={{ flexGrow: 1, padding: 20, gap: 12 }}>
         <ContentTitle text={page.title} description={page.description} />
         {isBusy ? (

@@ -6,7 +6,7 @@ import { SelectAccountTab } from '@/components/bills/SelectAccountTab';
 import { Touchable } from '@/components/buttons/Touchable';
 import { Caption, type HeaderLook, HeaderRow, headerButton } from '@/components/page/HeaderRow';
 import { sharePdf } from '@/platform/files/sharePdf';
-import { goBack } from '@/routes/navigate';
+import { pressBack } from '@/routes/backKey';
 
 type IconProps = Omit<ComponentProps<typeof IconButton>, 'glyphSize' | 'disc'>;
 
@@ -25,7 +25,7 @@ function Share({ title }: { title: string }) {
 
 interface Props extends HeaderLook {
   caption?: string;
-  /** What the button at the left does. */
+  /** Where the button at the left leads if that is not where the phone's back key does. */
   onPress?: () => void;
   hideIcon?: boolean;
   isBack?: boolean;
@@ -48,7 +48,7 @@ interface Props extends HeaderLook {
 /** The title row at the top of nearly every screen. */
 export function Header({
   caption,
-  onPress = goBack,
+  onPress = pressBack,
   hideIcon,
   isClose = false,
   isBack = !isClose,
@@ -114,6 +114,6 @@ interface StatusProps extends HeaderLook {
 }
 
 /** The title row of the pages that tell how an order went. */
-export function StatusHeader({ caption, onPress = goBack, ...look }: StatusProps) {
+export function StatusHeader({ caption, onPress = pressBack, ...look }: StatusProps) {
   return <HeaderRow {...look} left={<Back onPress={onPress} />} middle={<Caption>{caption}</Caption>} />;
 }

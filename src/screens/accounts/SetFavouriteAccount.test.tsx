@@ -3,6 +3,8 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { endpoints } from '@/config/backEnd/endpoints';
 import { navigationRef } from '@/routes/navigate';
 import { openScreen } from '@/testing/openScreen';
+import { pressBackKey } from '@/testing/payment';
+import { reach } from '@/testing/shown';
 import { drag } from '@/testing/sortables';
 
 jest.mock('react-native-sortables', () => require('@/testing/sortables'));
@@ -19,9 +21,13 @@ async function leave() {
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('Home'));
 }
 
-test('the account on top is the one on Home', async () => {
+test.each([
+  ['arrow', leave],
+  ['back key', pressBackKey],
+])('the account on top is the one on Home, by the %s', async (_, leaveByIt) => {
   const { gateway, store } = await pinThird();
-  await leave();
+  await leaveByIt();
+  await reach('Home');
   expect(gateway.operator.personOf('aina')?.favourite).toBe('2000200001');
   expect(store.getState().persist.cacheState.favourite.accountNumber).toBe('2000200001');
 });

@@ -40,7 +40,6 @@ export function CartBar({ total, ...button }: BarProps) {
 interface Props {
   isRunning: (state: RootState) => boolean;
   caption: string;
-  /** Also for the system's way back. */
   onBack: () => void;
   onHome: () => void;
   /** The head of the drawer. */
@@ -58,7 +57,7 @@ export function CartPage({ isRunning, caption, onBack, onHome, bar, summary, chi
   useBackKey(onBack);
   return (
     <OrderPage isRunning={isRunning}>
-      <Header isSolid caption={caption} onPress={onBack} onHome={onHome} />
+      <Header isSolid caption={caption} onHome={onHome} />
       <ScrollView contentContainerStyle={[styles.list, { paddingBottom }]}>
         <Row style={styles.title}>
           <ContentTitle text="Your Cart" />

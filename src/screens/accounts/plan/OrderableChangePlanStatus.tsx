@@ -28,7 +28,7 @@ export function OrderableChangePlanStatus() {
   // The review behind this page could send the order again.
   useBackKey(goHome);
   return (
-    <PlanPage header={<StatusHeader caption="Order Completed" onPress={goHome} />}>
+    <PlanPage header={<StatusHeader caption="Order Completed" />}>
       {({ serviceObj }, plan) => (
         <>
           <RequestSubmitted

@@ -123,7 +123,7 @@ export function AddonProductDetail() {
   const missing = category === FREE_BOX && !account ? 'isNotEligibleAddon' : 'isEmptyPage';
   return (
     <Container>
-      <Header isSolid caption={device?.displayName} onPress={leave} />
+      <Header isSolid caption={device?.displayName} />
       {device && category && account ? (
         <Product key={device.partnerId} device={device} category={category} />
       ) : (

@@ -5,7 +5,6 @@ import { Header } from '@/components/page/Header';
 import { ScrollView } from '@/components/page/ScrollView';
 import { CommonPage } from '@/components/page/states/CommonPage';
 import { useBackKey } from '@/routes/backKey';
-import { goBack } from '@/routes/navigate';
 import { ProductSection } from '@/screens/addOns/catalogue/productParts';
 import { Shipping } from '@/screens/addOns/catalogue/Shipping';
 import { AddOnUserAgreement, hasAgreed } from '@/screens/addOns/checkout/AddOnUserAgreement';
@@ -55,7 +54,7 @@ function Order({ checkout }: { checkout: Checkout }) {
 
   return (
     <>
-      <Header isSolid isBorderless caption="Checkout" onPress={() => isBusy || goBack()} />
+      <Header isSolid isBorderless caption="Checkout" />
       <ScrollView>
         {isInstalled ? (
           <ProductSection isFirst title="Installation Details">

@@ -100,7 +100,7 @@ export function OrderStatusScreen() {
   useBackKey(() => dispatch(leave()));
   return (
     <Container>
-      <StatusHeader caption="Order Completed" isSolid isBorderless onPress={() => dispatch(leave())} />
+      <StatusHeader caption="Order Completed" isSolid isBorderless />
       {checkout ? (
         <Receipt checkout={checkout} orderNo={orderNo} />
       ) : (

@@ -8,20 +8,13 @@ import { Header } from '@/components/page/Header';
 import { PageBody } from '@/components/page/PageBody';
 import { URL } from '@/config/backEnd/url';
 import { useBackKey } from '@/routes/backKey';
-import { goBack } from '@/routes/navigate';
 import { useAppSelector } from '@/store/store';
 import { inAppBrowserService } from '@/store/ui/inAppBrowserService';
 
 /** Its ways out wait while the order is on its way, as the back key does. */
 export function ReviewHeader({ onHome }: { onHome?: () => void }) {
   const isSending = useAppSelector((state) => state.tvPacks.createOrderIsLoading);
-  return (
-    <Header
-      caption="Review Order"
-      onPress={() => isSending || goBack()}
-      onHome={onHome && (() => isSending || onHome())}
-    />
-  );
+  return <Header caption="Review Order" onHome={onHome && (() => isSending || onHome())} />;
 }
 
 interface Props {

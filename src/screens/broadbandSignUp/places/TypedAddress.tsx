@@ -105,8 +105,7 @@ export function TypedAddress() {
 
   // Below lies a list without a house, which says that the area is covered.
   const isAfterEmptyList = isCheckCoverage && addressListFromSolr?.length === 0;
-  const leave = isAfterEmptyList ? () => navigate('GeoLocation') : goBack;
-  useBackKey(leave, isAfterEmptyList);
+  useBackKey(() => navigate('GeoLocation'), isAfterEmptyList);
 
   function save({ streetType, ...typed }: Values) {
     if (!isForInstallation) return goBack();
@@ -118,7 +117,7 @@ export function TypedAddress() {
 
   return (
     <Container>
-      <Header onPress={leave} />
+      <Header />
       <PageBody>
         {purpose === 'waitList' && (
           <AreaCoveredSignage isAreaCovered={false} caption={'Oh no! We have not reached your \narea yet'} />

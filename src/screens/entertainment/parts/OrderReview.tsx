@@ -9,8 +9,7 @@ import { type Consent, Consents } from '@/components/forms/Consents';
 import { Facts } from '@/components/lists/Facts';
 import { Header } from '@/components/page/Header';
 import { PageBody } from '@/components/page/PageBody';
-import { backTaker, useBackKey } from '@/routes/backKey';
-import { goBack } from '@/routes/navigate';
+import { useBackKey } from '@/routes/backKey';
 import { backToHome } from '@/screens/entertainment/parts/waysOut';
 import type { Order } from '@/store/entertainment/orders.requests';
 import type { Subscriber } from '@/store/entertainment/subscriber';
@@ -76,10 +75,7 @@ export function OrderReview({ consents, label = 'SUBMIT', isHeldBack, order, onA
   );
 }
 
-/** Its arrow does what the back key does. */
-export const ReviewHeader = ({ caption = 'Activation Summary' }) => (
-  <Header caption={caption} onPress={() => (backTaker() ?? goBack)()} />
-);
+export const ReviewHeader = ({ caption = 'Activation Summary' }) => <Header caption={caption} />;
 
 /** Its rows keep their own distance. The line under the last is cut off: the next section begins with one. */
 export const ReviewSection = ({ title, children }: { title: string; children: ReactNode }) => (

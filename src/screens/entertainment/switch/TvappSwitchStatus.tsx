@@ -58,7 +58,7 @@ function Confirmation({ subscriber }: { subscriber: Subscriber }) {
 export function TvappSwitchStatus() {
   useBackKey(backToHome);
   return (
-    <StreamingPage header={<StatusHeader caption="Switch Confirmation" onPress={backToHome} />}>
+    <StreamingPage header={<StatusHeader caption="Switch Confirmation" />}>
       {(subscriber) => <Confirmation subscriber={subscriber} />}
     </StreamingPage>
   );

@@ -1,8 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { goBack, navigate } from '@/routes/navigate';
 import { loginAction } from '@/store/identity/profile.signIn';
+import { press, pressLabel } from '@/testing/controls';
 import { openScreen } from '@/testing/openScreen';
-import { here } from '@/testing/shown';
+import { here, reach, shownDialog } from '@/testing/shown';
 
 test('goes on to the next screen after a sign-in, and lets the way back pass', async () => {
   const { gateway, store } = await openScreen('GetStarted', { params: { nextScreen: 'ClaimRebate' } });
@@ -18,6 +19,14 @@ test('goes on to the next screen after a sign-in, and lets the way back pass', a
 
   await act(async () => navigate('GetStarted', { nextScreen: 'SpecialOffer' }));
   await waitFor(() => expect(here()).toBe('SpecialOffer'));
+});
+
+test('the home icon asks once', async () => {
+  await openScreen('GetStarted');
+  await pressLabel('Home');
+  await press('Back To Home');
+  await reach('Home');
+  expect(shownDialog()).toBeUndefined();
 });
 
 test('goes on after a sign-in that was running when it opened', async () => {

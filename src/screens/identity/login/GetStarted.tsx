@@ -8,7 +8,7 @@ import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
 import { PageBody } from '@/components/page/PageBody';
 import { LoadingActivityIndicator } from '@/components/page/states/LoadingActivityIndicator';
-import { continueAt, goBack, navigate, useParams } from '@/routes/navigate';
+import { continueAt, goBack, goHome, useParams } from '@/routes/navigate';
 import type { RouteName } from '@/routes/params';
 import { loginAction } from '@/store/identity/profile.signIn';
 import { useIsSignedIn } from '@/store/identity/useIsSignedIn';
@@ -22,13 +22,10 @@ export function GetStarted() {
   usePassWhenSignedIn(nextScreen);
   usePassAfterRunningSignIn(nextScreen);
 
-  const goHome = () => {
-    if (nextScreen === 'ClaimRebate') navigate('Home');
-    else dialogBoxList('OSTRA_HOME_CONFIRMATION', goHome);
-  };
+  const leave = () => (nextScreen === 'ClaimRebate' ? goHome() : dialogBoxList('OSTRA_HOME_CONFIRMATION', goHome));
   return (
     <Container>
-      <Header caption="Get Started" isSolid onHome={goHome} />
+      <Header caption="Get Started" isSolid onHome={leave} />
       {token ? <LoadingActivityIndicator /> : <SignIn nextScreen={nextScreen} />}
     </Container>
   );

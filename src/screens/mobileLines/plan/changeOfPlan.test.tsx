@@ -122,6 +122,7 @@ test('a device counts in whole ringgit, and stays until the operator has let it 
 
 test.each([
   ['Back', 'PostpaidChangePlan'],
+  ['back key', 'PostpaidChangePlan'],
   ['Home', 'Home'],
 ])('"%s" gives the device back', async (way, route) => {
   const { operator } = await openReview();
@@ -129,7 +130,8 @@ test.each([
   const before = inStock();
   await addDevice();
   expect(inStock()).toBe(before - 1);
-  fireEvent.press(screen.getByLabelText(way));
+  if (way === 'back key') await pressBackKey();
+  else fireEvent.press(screen.getByLabelText(way));
   if (way === 'Home') await press('Back To Home');
   await reach(route);
   await waitFor(() => expect(inStock()).toBe(before));

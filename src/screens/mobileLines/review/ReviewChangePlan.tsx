@@ -14,6 +14,7 @@ import { Header } from '@/components/page/Header';
 import { PageBody } from '@/components/page/PageBody';
 import { URL } from '@/config/backEnd/url';
 import { openAddress } from '@/platform/openAddress';
+import { useBackKey } from '@/routes/backKey';
 import { navigate } from '@/routes/navigate';
 import { CartDetails } from '@/screens/mobileLines/review/CartDetails';
 import { DeliveryAddress, PersonalDetails } from '@/screens/mobileLines/review/customerBlocks';
@@ -65,9 +66,10 @@ function Review({ caption, actions, consent, payable, children }: Props) {
   const account = useAppSelector(({ accounts }) => accounts.accountDetails.currentService.acctObj);
   const isAgreed = useAppSelector(({ accounts }) => accounts.postpaidCOP.userAgreementChecked);
   const alternateContact = useAppSelector(({ accounts }) => accounts.registerProfile.alternateContact);
+  useBackKey(() => dispatch(actions.back()));
   return (
     <>
-      <Header caption={caption} onPress={() => dispatch(actions.back())} onHome={() => dispatch(actions.home())} />
+      <Header caption={caption} onHome={() => dispatch(actions.home())} />
       <PageBody>
         <LabelValue label="BILLING ACCOUNT">{account?.billingAccountNumber ?? ''}</LabelValue>
         {children}

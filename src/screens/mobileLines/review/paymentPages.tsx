@@ -13,11 +13,10 @@ const isOrderPayment = ({ payment: { global } }: RootState) =>
 export function VerdoPaymentContainer() {
   const dispatch = useAppDispatch();
   const hasPayment = useAppSelector(isOrderPayment);
-  const leave = () => dispatch(leaveGateway());
-  useBackKey(leave, hasPayment);
+  useBackKey(() => dispatch(leaveGateway()), hasPayment);
   return (
     <OrderPage isRunning={isOrderPayment}>
-      <Header isSolid caption="Payment Gateway" onPress={leave} />
+      <Header isSolid caption="Payment Gateway" />
       <VerdoQuasorPaymentGateway />
     </OrderPage>
   );

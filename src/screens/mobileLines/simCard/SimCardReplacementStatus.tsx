@@ -38,7 +38,7 @@ function Completed({ line }: { line: string }) {
 export function SimCardReplacementStatus() {
   useBackKey(goHome);
   return (
-    <ServicePage header={<StatusHeader caption="Completed" isSolid isBorderless onPress={goHome} />}>
+    <ServicePage header={<StatusHeader caption="Completed" isSolid isBorderless />}>
       {({ serviceObj }) => <Completed line={serviceObj.ServiceID} />}
     </ServicePage>
   );

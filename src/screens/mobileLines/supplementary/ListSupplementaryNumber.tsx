@@ -85,16 +85,15 @@ export function ListSupplementaryNumber() {
   const dispatch = useAppDispatch();
   const drawerLook = useDrawerLook();
   const hasVerified = useAppSelector((state) => addedLines(state).some(isVerified));
-  const back = () => {
+  useBackKey(() => {
     dispatch(releaseNumbers());
     dispatch(leaveOrder('lineListBack'));
     goBack();
-  };
-  useBackKey(back);
+  });
   useFocusEffect(useCallback(() => dispatch(restoreTypedNumbers()), [dispatch]));
   return (
     <OrderPage isRunning={(state) => isAddingLines(state) && addedLines(state).length > 0}>
-      <Header isSolid onPress={back} onHome={() => dispatch(askToAbandon('lineListHome'))} />
+      <Header isSolid onHome={() => dispatch(askToAbandon('lineListHome'))} />
       <ListSuppNumComponent />
       <View style={[drawerLook, styles.footer]}>
         <DrawerMark />

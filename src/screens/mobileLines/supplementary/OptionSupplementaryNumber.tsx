@@ -67,7 +67,7 @@ export function OptionSupplementaryNumber() {
   useBackKey(leaving(goBack));
   return (
     <OrderPage isRunning={isAddingLines}>
-      <Header isSolid onPress={leaving(goBack)} onHome={leaving(goHome)} />
+      <Header isSolid onHome={leaving(goHome)} />
       <OptionSuppNumComponent chosen={chosen} onChoose={setChosen} />
       <BottomActionButton content="Next" onPress={() => void dispatch(openLineList(chosen))} />
     </OrderPage>

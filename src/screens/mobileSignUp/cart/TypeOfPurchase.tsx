@@ -67,11 +67,10 @@ export function TypeOfPurchase() {
   const hasSwitchZelvo = useAppSelector((state) => state.ostra.managePlan.hasSwitchZelvo);
   const isNonMalaysian = useAppSelector((state) => isForeigner(state.persist.profile.idType));
   const mayChangePlan = useAppSelector(isDevicePlan);
-  const back = () => dispatch(typeOfPurchaseBackButton());
   // A second tap while the cart slides in would add a second line.
   const choose = (type: () => AppThunk<Promise<void>>) => () => navigation.isFocused() && void dispatch(type());
 
-  useBackKey(back);
+  useBackKey(() => dispatch(typeOfPurchaseBackButton()));
   useEffect(() => {
     const event = 'purchase_type_view';
     TealiumService.trackEvent(event, { screen_name: 'Type of Purchase', tealium_event: event });
@@ -79,7 +78,7 @@ export function TypeOfPurchase() {
 
   return (
     <OrderPage isRunning={hasChosenPlan}>
-      <Header caption="Type of Purchase" onPress={back} onHome={onHome} />
+      <Header caption="Type of Purchase" onHome={onHome} />
       <PageBody>
         <ContentTitle text="Select new or maintain your current number" />
         <PurchaseTypeCard

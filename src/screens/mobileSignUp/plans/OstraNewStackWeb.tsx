@@ -50,7 +50,7 @@ function StartPage() {
 
   return (
     <>
-      <Header />
+      <Header onPress={goBack} />
       {source ? <Journey source={source} /> : <CommonPage type="Layout" pageType="isEmptyPage" />}
     </>
   );

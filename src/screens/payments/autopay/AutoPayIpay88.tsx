@@ -98,12 +98,11 @@ function Gateway({ details }: { details: AutopayPageDetails }) {
   // A renewed token may bring another name: the page must not begin again for that.
   const [source] = useState({ address });
   const { follow, look, giveUp, cancel } = useResult(details.ResponseUrl);
-  const askToLeave = () => askToLeaveGateway(cancel);
-  useBackKey(askToLeave);
+  useBackKey(() => askToLeaveGateway(cancel));
 
   return (
     <>
-      <Header isSolid caption="Autopay" onPress={askToLeave} />
+      <Header isSolid caption="Autopay" />
       <WebPage isTrusted source={source} onAddress={follow} onLoad={look} onFailure={giveUp} />
     </>
   );

@@ -39,12 +39,11 @@ function GatewayScreen({ addressOf }: Props) {
     // The bank may have taken the money already: the bill must not go on asking for its old amount.
     if (isSignedIn) void getAccountMainV3();
   }
-  const askToLeave = () => askToLeaveGateway(leave);
-  useBackKey(askToLeave, isPaying);
+  useBackKey(() => askToLeaveGateway(leave), isPaying);
 
   return (
     <Container>
-      <Header isSolid caption="Payment Gateway" onPress={isPaying ? askToLeave : undefined} />
+      <Header isSolid caption="Payment Gateway" />
       {!address && <CommonPage pageType="isEmptyPage" type="Layout" />}
       {address &&
         (maintenance ? (

@@ -10,7 +10,7 @@ import { LoadingActivityIndicator } from '@/components/page/states/LoadingActivi
 
 interface ScreenProps {
   isLoading: boolean;
-  onBack: () => void;
+  onBack?: () => void;
   children: ReactNode;
 }
 

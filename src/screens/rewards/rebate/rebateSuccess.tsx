@@ -13,16 +13,15 @@ function RebateSuccess() {
   const isLoading = useAppSelector((state) => state.persist.profile.isLoading);
   const account = useAppSelector(openAccountNumber) ? 'AccountSummary' : 'AccountScreen';
 
-  function leave() {
+  // The claim below would go out again.
+  useBackKey(() => {
     // Laid over this screen, the account's own way back would lead here again.
     if (!openRoutes().includes(account)) closeScreens();
     navigate(account);
-  }
-  // The claim below would go out again.
-  useBackKey(leave);
+  });
 
   return (
-    <RebateScreen isLoading={isLoading} onBack={leave}>
+    <RebateScreen isLoading={isLoading}>
       <RebatePage
         title="Congratulations!"
         text="Your claim has been successfully received"

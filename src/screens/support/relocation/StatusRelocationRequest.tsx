@@ -46,7 +46,7 @@ export function StatusRelocationRequest() {
   useBackKey(goHome);
 
   return (
-    <ServicePage header={<StatusHeader caption="Request Submitted" isSolid isBorderless onPress={goHome} />}>
+    <ServicePage header={<StatusHeader caption="Request Submitted" isSolid isBorderless />}>
       {({ serviceObj }) => (
         <>
           <RequestSubmitted picture="ionic:checkmark-done" heading="Thank you for your submission." texts={texts}>
