@@ -14,8 +14,6 @@ import { navigate, resetStack } from '@/routes/navigate';
 import type { PaymentStatus } from '@/services/types/payments';
 import { NO_AMOUNT_YET } from '@/store/accounts/accountUtils';
 import { backToOrder } from '@/store/payments/finishPayment';
-import { resetPaymentFlag } from '@/store/payments/global';
-import { useAppDispatch } from '@/store/store';
 import { patterns, readDate, showDate } from '@/utils/dates';
 import { amountOf, toPriceFormat } from '@/utils/price';
 import { fill } from '@/utils/text';
@@ -93,13 +91,11 @@ export function NextStep({ label, onPress }: { label: string; onPress: () => voi
 }
 
 export function PayAgain({ result }: { result: ResultName }) {
-  const dispatch = useAppDispatch();
   if (result === 'UNKNOWN') return null;
   const payAgain = () => {
     // The Pay screen that is still open has the paid account chosen, at its old amount. An order under it stays open.
     const open = backToOrder() ? navigate : resetStack;
     open('PayScreen', { deeplinkParam: false });
-    dispatch(resetPaymentFlag());
   };
   const isUnderWay = result === 'SUCCESSFUL' || result === 'PENDING';
   return <NextStep label={isUnderWay ? 'Make another payment' : 'Try Again'} onPress={payAgain} />;

@@ -4,7 +4,6 @@ import type { ResultName } from '@/config/payments/payments';
 import type { PaymentStatus } from '@/services/types/payments';
 import type { Payment } from '@/store/payments/global';
 import { getStatusOf } from '@/store/payments/global.requests';
-import { isForNoOrder } from '@/store/payments/orders';
 import { useAppDispatch } from '@/store/store';
 
 /** A page that broke says nothing of the money: it counts only when the back end has said that there is none. */
@@ -41,7 +40,7 @@ export function usePaymentResult(payment: Payment, onPaid?: () => Promise<unknow
   useEffect(() => askAtFirst(), []);
 
   const result = resultOf(answer, payment);
-  const isForBill = isForNoOrder(payment) && !payment.isIRPayment;
+  const isForBill = payment.kind === 'bills';
   return {
     isAsking: answer === undefined,
     isSettling,

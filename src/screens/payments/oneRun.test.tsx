@@ -336,6 +336,7 @@ test.each([
   await screen.findByText(/^Nothing is ordered yet/);
   await pressAll(buttons[name].home, 'Back To Home');
   await waitFor(() => expect(openRoutes()).toEqual(['Tab']));
+  expect(store.getState().payment.global.sendOrder).toBeNull();
   await begin(name);
   await payAtGateway(gateway);
   await seePaid(name);

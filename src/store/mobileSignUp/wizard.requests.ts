@@ -105,10 +105,10 @@ const paymentEvents = { SUCCESSFUL: 'PN33', PENDING: 'PN34', UNSUCCESSFUL: 'PN35
 
 /** How the sign-up's payment went, once the back end has said so. The status of any other payment does not count. */
 export function signUpPaymentStatus({ payment }: RootState) {
-  const { isOstra, isLoading, paymentStatus } = payment.global;
+  const { kind, isLoading, paymentStatus } = payment.global;
   const { status } = paymentStatus;
   const isKnown = status === 'SUCCESSFUL' || status === 'PENDING' || status === 'UNSUCCESSFUL';
-  return isOstra && !isLoading && isKnown ? status : undefined;
+  return kind === 'signUp' && !isLoading && isKnown ? status : undefined;
 }
 
 /** Goes on from the payment's result: to the confirmation, to a new payment, or to another try at sending the order. */

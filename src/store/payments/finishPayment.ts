@@ -1,6 +1,6 @@
 import { goBackTo, navigate, openRoutes } from '@/routes/navigate';
 import { logEvent } from '@/store/analytics/firebase.requests';
-import { type Payment, setOrderSubmission, setPaymentWebViewError } from '@/store/payments/global';
+import { orderGivenUp, type Payment, setOrderSubmission, setPaymentWebViewError } from '@/store/payments/global';
 import { orderKindOf, orderOf } from '@/store/payments/orders';
 import type { AppThunk, RootState } from '@/store/store';
 import { closeDialogDispatch } from '@/store/ui/app.dispatchers';
@@ -42,16 +42,20 @@ export function backToOrder(): boolean {
 
 /** Whether an order on a page that is still open waits for its money, or to be sent. */
 export const hasWaitingOrder = ({ payment: { global } }: RootState) =>
-  orderKindOf(global) !== undefined && !isSettled(global) && openOrderPage() !== undefined;
+  global.sendOrder !== null && !isSettled(global) && openOrderPage() !== undefined;
 
 /** Leads out of an order. One that is not placed and may be paid is given up by that, which its customer is told first. */
 export const askToLeaveOrder =
   (leave: () => void): AppThunk =>
-  (_, getState) => {
+  (dispatch, getState) => {
     const { global } = getState().payment;
     const kind = orderKindOf(global);
-    if (!kind || isSettled(global)) leave();
-    else dialogBoxList('UNPLACED_ORDER', leave, { orderNumber: orderOf(kind).orderNumber(getState()) });
+    if (!kind || isSettled(global)) return leave();
+    const giveUp = () => {
+      dispatch(orderGivenUp());
+      leave();
+    };
+    dialogBoxList('UNPLACED_ORDER', giveUp, { orderNumber: orderOf(kind).orderNumber(getState()) });
   };
 
 /** Leads from the gateway's page to the result of the payment. `error` is the title of a page that broke. */

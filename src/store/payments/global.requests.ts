@@ -31,14 +31,12 @@ type QueryKind = keyof typeof queries;
 const outcomeEvents = {
   guest: { SUCCESSFUL: 'PN28', UNSUCCESSFUL: 'PN30', other: 'PN29' },
   roaming: { SUCCESSFUL: 'PN17', UNSUCCESSFUL: 'PN19', other: 'PN18' },
-  anyone: { SUCCESSFUL: 'PN25', UNSUCCESSFUL: 'PN27', other: 'PN26' },
   owner: { SUCCESSFUL: 'PN12', UNSUCCESSFUL: 'PN14', other: 'PN13' },
 } satisfies Record<string, Record<string, EventId<never>>>;
 
-function payerOf(kind: QueryKind, { isIRPayment, isNonOwner }: Payment): keyof typeof outcomeEvents {
-  if (kind === 'guestVemu' || kind === 'guestIpay88') return 'guest';
-  if (isIRPayment) return 'roaming';
-  return isNonOwner ? 'anyone' : 'owner';
+function payerOf(query: QueryKind, { kind }: Payment): keyof typeof outcomeEvents {
+  if (query === 'guestVemu' || query === 'guestIpay88') return 'guest';
+  return kind === 'deposit' ? 'roaming' : 'owner';
 }
 
 const api1 = 'getVemuPaymentStatus';
@@ -97,7 +95,7 @@ export const get5gPaymentStatus =
 
 /** Asks for the status of a payment where it is to be had: that depends on its gateway, its payer and what it is for. */
 export const getStatusOf =
-  ({ transId, systemName, isOstra, isVerdo, isVerdoCop, isVerdoAddSupp }: Payment): ReturnType<typeof queryStatus> =>
+  ({ transId, systemName, kind }: Payment): ReturnType<typeof queryStatus> =>
   async (dispatch, getState) => {
     if (!transId) return undefined;
     const isGuest = !getState().persist.profile.token;
@@ -105,6 +103,7 @@ export const getStatusOf =
       return dispatch(isGuest ? getGuestPaymentStatusIpay88(transId) : getPaymentStatusIpay88(transId));
     }
     if (isGuest) return dispatch(getGuestPaymentStatusVemu(transId));
-    const isVerdoOrder = isVerdo || isVerdoCop || isVerdoAddSupp;
-    return dispatch(isVerdoOrder ? queryVerdoStatus(transId, isVerdo) : getPaymentStatusVemu(transId, isOstra));
+    if (kind === 'bills' || kind === 'deposit') return dispatch(getPaymentStatusVemu(transId));
+    if (kind === 'signUp') return dispatch(getPaymentStatusVemu(transId, true));
+    return dispatch(queryVerdoStatus(transId, kind === 'deviceAddOn'));
   };

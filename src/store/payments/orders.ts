@@ -86,11 +86,7 @@ export function submissionOf(outcome: Outcome<unknown>): Submission {
 }
 
 /** The kind of order that a payment is for; nothing for bills and deposits. */
-export function orderKindOf({ isOstra, isVerdo, isVerdoCop, isVerdoAddSupp }: Payment): OrderKind | undefined {
-  if (isOstra) return 'signUp';
-  if (isVerdo) return 'deviceAddOn';
-  if (isVerdoCop) return 'changeOfPlan';
-  return isVerdoAddSupp ? 'supplementaryLines' : undefined;
-}
+export const orderKindOf = ({ kind }: Payment): OrderKind | undefined =>
+  kind === 'bills' || kind === 'deposit' ? undefined : kind;
 
 export const isForNoOrder = (payment: Payment) => !orderKindOf(payment);

@@ -8,13 +8,6 @@ import type {
   SignUpPaymentRequest,
   VemuDetails,
 } from '@/services/types/payments';
-import {
-  isIrPayment,
-  setOstraPayment,
-  setVerdoAddSuppPayment,
-  setVerdoCopPayment,
-  setVerdoPayment,
-} from '@/store/payments/global';
 import { orderOf } from '@/store/payments/orders';
 import {
   ostraPayment,
@@ -66,6 +59,7 @@ const isQuasor = ({ systemName }: RoamingDepositRequest) => systemName === 'QUAS
 
 export const requestOwnerCreatedetailsInternationalRoaming = startPayment({
   ...roamingDeposit,
+  kind: 'deposit',
   gateway: vemu,
   body: (deposit: RoamingDepositRequest) => deposit,
   send: (deposit) =>
@@ -74,13 +68,13 @@ export const requestOwnerCreatedetailsInternationalRoaming = startPayment({
       : paymentApi.requestOwnerCreatedetailsInternationalRoaming(deposit),
   success: (_, { mobileNo }) => roamingDeposit.success({ payIrMsisdn: mobileNo }),
   event: { done: 'PN15', failed: 'PN16', api1: 'requestOwnerCreatedetailsInternationalRoaming' },
-  mark: isIrPayment,
   isOfMobileSystem: isQuasor,
 });
 
 /** Pays the order of a new mobile customer. The back end knows what it costs. */
 export const requestOwnerCreatedetailsOstra = startPayment<void, SignUpPaymentRequest, VemuDetails>({
   ...ostraPayment,
+  kind: 'signUp',
   gateway: vemu,
   before: (dispatch) => void dispatch(orderOf('signUp').beforePayment()),
   body(_, state) {
@@ -95,7 +89,6 @@ export const requestOwnerCreatedetailsOstra = startPayment<void, SignUpPaymentRe
   },
   send: paymentApi.requestQuasorCreatedetailsOstra,
   event: { done: 'PN31', failed: 'PN32', api1: 'requestQuasorCreatedetailsOstra' },
-  mark: setOstraPayment,
   order: (state) => orderOf('signUp').submit(state),
   isOfMobileSystem: () => true,
   keepsDetails: true,
@@ -113,11 +106,10 @@ interface OrderPaymentRequest extends Omit<Bill, 'billNo'> {
 }
 
 const verdoFlows = {
-  deviceAddOn: { actions: verdoPayment, mark: setVerdoPayment, URL: returnAddress, exit: 'AccountSummary' },
-  changeOfPlan: { actions: verdoCopPayment, mark: setVerdoCopPayment, URL: returnAddress5g, exit: 'AccountSummary' },
+  deviceAddOn: { actions: verdoPayment, URL: returnAddress, exit: 'AccountSummary' },
+  changeOfPlan: { actions: verdoCopPayment, URL: returnAddress5g, exit: 'AccountSummary' },
   supplementaryLines: {
     actions: verdoAddSuppPayment,
-    mark: setVerdoAddSuppPayment,
     URL: returnAddress5g,
     exit: 'AccountDetails',
   },
@@ -127,14 +119,12 @@ const verdoFlows = {
 export const isLockExpired = ({ data }: Failure) => firstErrorText(data) === 'Locked device is expired';
 
 function startVerdoPayment(kind: keyof typeof verdoFlows) {
-  const { actions, mark, URL, exit } = verdoFlows[kind];
+  const { actions, URL, exit } = verdoFlows[kind];
   return startPayment({
     ...actions,
+    kind,
     gateway: vemu,
-    before(dispatch) {
-      dispatch(orderOf(kind).beforePayment());
-      dispatch(mark());
-    },
+    before: (dispatch) => void dispatch(orderOf(kind).beforePayment()),
     body: (order: OrderPaymentRequest): CreateDetailsRequest => ({
       payerEmail: order.payerEmail,
       URL,
@@ -148,7 +138,6 @@ function startVerdoPayment(kind: keyof typeof verdoFlows) {
       billings: [{ ...toBilling(order), billNo: undefined }],
     }),
     send: paymentApi.request5gOwnerCreatedetailsVemu,
-    mark,
     order: (state) => orderOf(kind).submit(state),
     isOfMobileSystem: () => true,
     next: () => (kind === 'deviceAddOn' ? orderOf(kind).showGateway() : () => navigate('VerdoPaymentContainer')),

@@ -25,7 +25,7 @@ export const logReceiptEvent =
   };
 
 /** What the paid account has. Services are known of the open account only. */
-function paidService(state: RootState, { accountNumber }: Payment): Partial<PaymentFeedback> {
+function paidService(state: RootState, { accountNumbers: [accountNumber] }: Payment): Partial<PaymentFeedback> {
   const [service] = state.accounts.accountDetails.list_of_services;
   if (!service || accountNumber !== openAccountNumber(state)) return {};
   const [products, subscribedAddOns] = [listOf(service.Products), listOf(service.SubscribedAddOns)];

@@ -12,13 +12,7 @@ import type {
   VemuDetails,
 } from '@/services/types/payments';
 import { guard, single } from '@/store/guards';
-import {
-  paymentCreated,
-  type Submission,
-  setGlobalCreateDetails,
-  setGlobalPaymentSystemName,
-  setPaymentTransactionId,
-} from '@/store/payments/global';
+import { type Payment, paymentCreated, type Submission } from '@/store/payments/global';
 import { type Outcome, request } from '@/store/request';
 import type { AppThunk, RootState } from '@/store/store';
 import { dialogBoxList } from '@/store/ui/dialogBoxList';
@@ -48,6 +42,8 @@ type Billings = { billings?: Pick<PaymentBilling, 'billingAccountNo' | 'amount'>
 
 /** One way to pay. */
 interface Flow<Input, Body, Details> {
+  /** What is paid: bills, unless it says something else. */
+  kind?: Payment['kind'];
   gateway: Gateway<Details>;
   body: (input: Input, state: RootState) => Body;
   send: (body: Body) => Promise<Details | undefined>;
@@ -57,8 +53,6 @@ interface Flow<Input, Body, Details> {
   event?: Parameters<typeof request<Body, Details>>[0]['event'];
   /** What has to be noted before the back end is asked. */
   before?: AppThunk;
-  /** Says what the payment is for. */
-  mark?: () => UnknownAction;
   /** Sends what the payment is for, as it is now. */
   order?: (state: RootState) => AppThunk<Promise<Submission>>;
   /** The mobile system's name is stored with its payments, in place of the gateway's. */
@@ -106,13 +100,18 @@ export function startPayment<Input, Body extends object, Details extends CreateD
           return outcome;
         }
 
-        const accountNumber = (body as Billings).billings?.[0]?.billingAccountNo;
-        const sendOrder = flow.order?.(state);
-        dispatch(paymentCreated({ accountNumber, sendOrder: sendOrder && (() => dispatch(sendOrder)) }));
-        if (!flow.keepsDetails) dispatch(setGlobalCreateDetails(outcome.answer));
-        dispatch(setGlobalPaymentSystemName(flow.isOfMobileSystem?.(body) ? 'QUASOR' : gateway.systemName));
-        dispatch(setPaymentTransactionId(gateway.idOf(outcome.answer)));
-        if (flow.mark) dispatch(flow.mark());
+        const { billings = [] } = body as Billings;
+        const order = flow.order?.(state);
+        dispatch(
+          paymentCreated({
+            kind: flow.kind ?? 'bills',
+            transId: gateway.idOf(outcome.answer),
+            systemName: flow.isOfMobileSystem?.(body) ? 'QUASOR' : gateway.systemName,
+            createDetails: flow.keepsDetails ? null : outcome.answer,
+            accountNumbers: billings.map(({ billingAccountNo }) => billingAccountNo),
+            sendOrder: order ? () => dispatch(order) : null,
+          }),
+        );
         if (flow.next) dispatch(flow.next(body));
         else navigate(gateway.route);
         return outcome;

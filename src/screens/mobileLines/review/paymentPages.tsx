@@ -7,7 +7,7 @@ import { leaveGateway } from '@/store/payments/finishPayment';
 import { type RootState, useAppDispatch, useAppSelector } from '@/store/store';
 
 const isOrderPayment = ({ payment: { global } }: RootState) =>
-  Boolean(global.transId) && (global.isVerdoCop || global.isVerdoAddSupp);
+  global.kind === 'changeOfPlan' || global.kind === 'supplementaryLines';
 
 /** The gateway's page, for a change of plan or for added lines. */
 export function VerdoPaymentContainer() {

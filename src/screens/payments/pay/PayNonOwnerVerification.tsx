@@ -23,7 +23,7 @@ const consents = [['I confirm that the information provide is valid and accurate
 /** The gateway takes the payment that was created last: an entry counts only while that is for its account. */
 function entryToConfirm({ payment }: RootState) {
   const entry = payment.paymentNonOwner.nonOwnerVerification;
-  return entry?.BillingAccountNo === payment.global.accountNumber ? entry : null;
+  return entry && payment.global.accountNumbers.includes(entry.BillingAccountNo) ? entry : null;
 }
 
 function pay() {

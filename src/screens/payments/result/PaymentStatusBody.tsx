@@ -3,9 +3,9 @@ import { commonRows, PayAgain, PaymentResult } from '@/components/payments/Payme
 import { useOrderResult } from '@/components/payments/useOrderResult';
 import { useOwnPayment } from '@/components/payments/useOwnPayment';
 import { navigate } from '@/routes/navigate';
-import { type Payment, resetPaymentFlag } from '@/store/payments/global';
+import type { Payment } from '@/store/payments/global';
 import { orderOf } from '@/store/payments/orders';
-import { useAppDispatch, useAppSelector } from '@/store/store';
+import { useAppSelector } from '@/store/store';
 
 interface Props {
   /** The wizard has a button of its own, which also asks again, and sends again. */
@@ -13,20 +13,20 @@ interface Props {
 }
 
 function Body({ payment, footerButtonHide }: Props & { payment: Payment }) {
-  const dispatch = useAppDispatch();
-  const { isOstra, isIRPayment, isVerdo } = payment;
-  const orderNumber = useAppSelector((state) => (isOstra ? orderOf('signUp').orderNumber(state) : undefined));
+  const { kind } = payment;
+  const isSignUp = kind === 'signUp';
+  const isDeposit = kind === 'deposit';
+  const orderNumber = useAppSelector((state) => (isSignUp ? orderOf('signUp').orderNumber(state) : undefined));
   const outcome = useOrderResult(payment);
   const { result } = outcome;
   const { receipt, amount, paidAccount, date, method, reference } = commonRows(outcome.answer);
-  const hasOrder = isOstra && result !== 'UNSUCCESSFUL' && result !== 'ERROR';
+  const hasOrder = isSignUp && result !== 'UNSUCCESSFUL' && result !== 'ERROR';
 
   function leave() {
-    dispatch(resetPaymentFlag());
-    if (isIRPayment && result === 'UNSUCCESSFUL') navigate('AccountDetails');
-    else navigate(isOstra && result === 'SUCCESSFUL' ? 'ShareMoment' : 'Home');
+    if (isDeposit && result === 'UNSUCCESSFUL') navigate('AccountDetails');
+    else navigate(isSignUp && result === 'SUCCESSFUL' ? 'ShareMoment' : 'Home');
   }
-  const way = isIRPayment ? 'BACK TO APP' : 'BACK TO HOME';
+  const way = isDeposit ? 'BACK TO APP' : 'BACK TO HOME';
 
   return (
     <PaymentResult
@@ -35,15 +35,15 @@ function Body({ payment, footerButtonHide }: Props & { payment: Payment }) {
       rows={[
         receipt,
         amount,
-        !isOstra && paidAccount,
+        !isSignUp && paidAccount,
         date,
         method,
-        !isOstra && reference,
+        !isSignUp && reference,
         hasOrder && { label: 'Order Number', value: orderNumber },
       ]}
-      footer={!footerButtonHide && <BottomActionButton content={isOstra ? 'CONTINUE' : way} onPress={leave} />}
+      footer={!footerButtonHide && <BottomActionButton content={isSignUp ? 'CONTINUE' : way} onPress={leave} />}
     >
-      {!isOstra && !isIRPayment && !isVerdo && <PayAgain result={result} />}
+      {!isSignUp && !isDeposit && kind !== 'deviceAddOn' && <PayAgain result={result} />}
     </PaymentResult>
   );
 }

@@ -19,7 +19,7 @@ import { getFavouriteAccountHomev2 } from '@/store/accounts/favourite.requests';
 import { getHomeGreetings } from '@/store/home/greetings.requests';
 import { useIsSignedIn } from '@/store/identity/useIsSignedIn';
 import { backToOrder } from '@/store/payments/finishPayment';
-import { type Payment, resetPaymentFlag } from '@/store/payments/global';
+import type { Payment } from '@/store/payments/global';
 import { isForNoOrder } from '@/store/payments/orders';
 import { activateRoaming, logResult } from '@/store/payments/receipt';
 import { useAppDispatch } from '@/store/store';
@@ -48,7 +48,8 @@ function rowsOf(answer: PaymentStatus, error: string | null): (DetailRow | false
 
 function Receipt({ payment }: { payment: Payment }) {
   const dispatch = useAppDispatch();
-  const { isIRPayment: isDeposit, iRParams, webViewError } = payment;
+  const { iRParams, webViewError } = payment;
+  const isDeposit = payment.kind === 'deposit';
   const changesAccounts = useIsSignedIn() && !isDeposit;
   const outcome = usePaymentResult(payment, changesAccounts ? getAccountMainV3 : undefined);
   const { isAsking, answer, result } = outcome;
@@ -69,7 +70,6 @@ function Receipt({ payment }: { payment: Payment }) {
   function leave() {
     if (hasLeft.current) return;
     hasLeft.current = true;
-    dispatch(resetPaymentFlag());
     if (isPaid && changesAccounts) void dispatch(getFavouriteAccountHomev2());
     if (isDeposit && (isPaid || result === 'UNSUCCESSFUL')) navigate('AccountDetails');
     else if (!backToOrder()) navigate('Home');

@@ -5,7 +5,7 @@ import { useOwnPayment } from '@/components/payments/useOwnPayment';
 import { useBackKey } from '@/routes/backKey';
 import { navigate } from '@/routes/navigate';
 import { askToLeaveOrder, sendAgain } from '@/store/payments/finishPayment';
-import { type Payment, resetVerdoPaymentFlag } from '@/store/payments/global';
+import type { Payment } from '@/store/payments/global';
 import { type OrderKind, orderKindOf, orderOf } from '@/store/payments/orders';
 import { type AppThunk, useAppDispatch, useAppSelector } from '@/store/store';
 
@@ -18,7 +18,6 @@ const endOrder =
       dispatch(orderOf(kind).unlockDevice());
     }
     dispatch(orderOf(kind).reset());
-    dispatch(resetVerdoPaymentFlag());
     navigate('Home');
   };
 

@@ -117,7 +117,6 @@ test.each([
   await pressBackKey();
   expect(here()).toBe('Tab');
   expect(steps.slice(1)).toEqual(after);
-  expect(store.getState().payment.global.isVerdoCop).toBe(false);
 });
 
 test.each([{ status: 500 }, { body: {} }])(
@@ -176,7 +175,9 @@ test.each([
 ])('a start that is refused with "%s" says "%s"', async (message, title, exit) => {
   const { gateway, steps } = open();
   gateway.operator.payments.orders.set('ORD1', { person: 'aina', cents: 88_80, refusal: () => message });
+  const { global: before } = store.getState().payment;
   await run(requestOwnerCreatedetailsVerdoAddSupp(order));
+  expect(store.getState().payment.global).toBe(before);
   const { dialog } = store.getState().app;
   expect(dialog.title).toBe(title);
   await act(async () => dialog.onButtonPress?.());

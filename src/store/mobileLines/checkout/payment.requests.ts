@@ -144,8 +144,8 @@ export const handlePayment = single(
     // A free order has no payment: the one in the store is an earlier one.
     if (before.accounts.registerProfile.paymentDetails.paymentPosition !== paymentPositions.gateway) return;
     dispatch(handlePaymentStarted());
-    const { transId, isVerdo } = before.payment.global;
-    const isPaid = transId && (await dispatch(get5gPaymentStatus(transId, isVerdo)));
+    const { transId, kind } = before.payment.global;
+    const isPaid = transId && (await dispatch(get5gPaymentStatus(transId, kind === 'deviceAddOn')));
     if (orderNumberOf(before) !== orderNumberOf(getState())) return;
     dispatch(handlePaymentSuccess());
     await dispatch(isPaid ? submitPaidOrder(transId) : showResult());

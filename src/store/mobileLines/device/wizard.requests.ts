@@ -11,7 +11,6 @@ import { retrieveQuasorDeliveryInfo } from '@/store/mobileLines/checkout/profile
 import { updateTransactionRecord } from '@/store/mobileLines/checkout/record.requests';
 import { setCurrentPosition } from '@/store/mobileLines/checkout/registerProfile';
 import { askToLeaveOrder } from '@/store/payments/finishPayment';
-import { resetVerdoPaymentFlag } from '@/store/payments/global';
 import type { AppThunk } from '@/store/store';
 import { dialogBoxList } from '@/store/ui/dialogBoxList';
 import { withBusy } from '@/store/ui/withBusy';
@@ -70,7 +69,6 @@ export const leavePaymentResult = single(
       await dispatch(unlockDevice());
     }
     const leave = () => {
-      dispatch(resetVerdoPaymentFlag());
       dispatch(leaveOrder('device'));
       navigate('Home');
     };
