@@ -92,6 +92,10 @@ export function makeBackEnd(origin: string) {
       identity.life.seconds = body.seconds;
       response.end();
     })
+    .post('/journey-life', ({ body }, response) => {
+      operator.settings.journeyTokenMs = body.ms;
+      response.end();
+    })
     .post('/reset', (_request, response) => {
       gateway.reset();
       response.end();

@@ -9,7 +9,7 @@ const journey = { ...aina, authorization: 'Bearer journey', 'x-client-journey': 
 
 function openGateway() {
   const operator = makeOperator();
-  operator.journeyTokens.set('journey', { person: 'aina', journey: 'QUASOR-V2' });
+  operator.journeyTokens.issue('aina', 'QUASOR-V2', 'journey');
   const gateway = makeGateway({ operator, keys: ['key'], whoHas: async (token) => token });
   const ask = async (path: string, headers: Record<string, string> = aina) => {
     const answer = await gateway.answer({ method: 'GET', path, query: {}, headers, body: {} });

@@ -9,6 +9,7 @@ import {
 } from '@/config/backEnd/requestRules';
 import { plain, refuse } from './core/answers';
 import { feeds } from './core/feeds';
+import type { Journey } from './identity/journeyTokens';
 import type { Person } from './identity/people';
 import type { Operator } from './operator';
 import { linkedRoutes, routes } from './routes';
@@ -55,15 +56,14 @@ export function makeGateway({ operator, keys, whoHas }: GatewaySetup) {
     if (!keys.includes(headers['x-gravitee-api-key'] ?? '')) return refuse(403, 'Wrong gateway key');
     const token = headers.authorization?.replace(/^Bearer /, '');
     const journey = headers['x-client-journey'];
-    const session = token ? operator.journeyTokens.get(token) : undefined;
+    const orderedBy = (name: Journey) => operator.personOf(operator.journeyTokens.ownerOf(token, name));
 
     if (isIn(endPointsQuasorCustomHeader, path) && path !== 'security/convert/idaas-jwt') {
-      if (journey !== 'QUASOR-V2' || session?.journey !== journey) return refuse(401, 'Wrong journey token');
-      return operator.personOf(session.person);
+      const customer = journey === 'QUASOR-V2' ? orderedBy(journey) : undefined;
+      return customer ?? refuse(401, 'Wrong journey token');
     }
-    if (isIn(endPointsOstraHomeCustomHeader, path) && session?.journey === 'OSTRA-HOME-V2') {
-      return operator.personOf(session.person);
-    }
+    const applicant = isIn(endPointsOstraHomeCustomHeader, path) ? orderedBy('OSTRA-HOME-V2') : undefined;
+    if (applicant) return applicant;
     const person = token ? operator.personOf(await whoHas(token)) : undefined;
     if (isIn(endPointsNoAccessTokenReq, path) || (!token && isIn(endPointsOptionalAccessToken, path))) return person;
     // A guest who checks the coverage types an address too.

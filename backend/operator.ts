@@ -7,6 +7,7 @@ import { makeHomeSignUps } from './broadbandSignUp/signUps';
 import { makeCodes } from './core/codes';
 import { makeWebForms } from './core/webForms';
 import { makeStreaming } from './entertainment/streaming';
+import { makeJourneyTokens } from './identity/journeyTokens';
 import { makePeople } from './identity/people';
 import { makeMessages } from './messages/messages';
 import { makeMobile } from './mobileLines/mobile';
@@ -31,6 +32,8 @@ export interface OperatorSettings {
   streamingOrderMs: number;
   /** How long a number or a device is kept for a mobile order. */
   lockMs: number;
+  /** How long the token of an order journey is good for. */
+  journeyTokenMs: number;
   /** What customers have to type of every one-time code. */
   codeDigits: string;
   /** Shows a message that a customer would get on the phone. */
@@ -44,6 +47,7 @@ const usual: OperatorSettings = {
   addOnOrderMs: 60_000,
   streamingOrderMs: 0,
   lockMs: 3_600_000,
+  journeyTokenMs: 15 * 60_000,
   codeDigits: '1234',
   print: () => {},
 };
@@ -89,8 +93,7 @@ export function makeOperator(given: Partial<OperatorSettings> = {}) {
     /** Parts of the app that are closed for now. */
     underMaintenance: new Set<string>(),
     newReference,
-    /** Tokens of the journeys that have their own, by token. */
-    journeyTokens: new Map<string, { person: string; journey: 'QUASOR-V2' | 'OSTRA-HOME-V2' }>(),
+    journeyTokens: makeJourneyTokens(settings),
   };
 }
 

@@ -12,6 +12,7 @@ import type { UserType } from '@/store/identity/profile';
 import { loginAction } from '@/store/identity/profile.signIn';
 import { endSession } from '@/store/identity/profile.signOut';
 import { checkAccessTokenV2 } from '@/store/identity/profile.token';
+import { renewJourney } from '@/store/renewJourney';
 import { store } from '@/store/store';
 import { resetErrorObj, setErrorMessage, setErrorObj } from '@/store/ui/app.dispatchers';
 
@@ -44,6 +45,7 @@ connectHttpService({
     return { customer, token, isBusiness: userType === 'business', quasorToken: quasorJwtToken, homeJourneyToken };
   },
   freshToken: () => dispatch(checkAccessTokenV2()),
+  renewJourney: (journey) => dispatch(renewJourney(journey)),
   signOut: endSessionHere,
   ordersTouched: () => void dispatch(activitiesOutdated()),
   reportError: (error) => (error ? setErrorObj(error) : resetErrorObj()),

@@ -1,15 +1,9 @@
-import { randomUUID } from 'node:crypto';
-
 import type { SentTac, TacVerification } from '@/services/types/broadbandSignUp';
 import { capitalOk, plain, refuse } from '../core/answers';
 import { FIRST_PART } from '../core/codes';
 import type { RouteContext, Routes } from '../types';
 
-function newToken({ operator, person }: RouteContext): string {
-  const token = randomUUID();
-  operator.journeyTokens.set(token, { person: person.id, journey: 'OSTRA-HOME-V2' });
-  return token;
-}
+const newToken = ({ operator, person }: RouteContext) => operator.journeyTokens.issue(person.id, 'OSTRA-HOME-V2');
 
 /** The two ways to a token of the sign-up: a validated profile, or a code sent to a number. */
 export const homeSessionRoutes: Routes = {

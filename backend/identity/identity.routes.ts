@@ -1,5 +1,3 @@
-import { randomUUID } from 'node:crypto';
-
 import { signInIdentity } from '@/services/identityClaims';
 import { ok, plain, refuse } from '../core/answers';
 import type { Routes } from '../types';
@@ -25,11 +23,7 @@ export const identityRoutes: Routes = {
     return plain({ Data: { VerifiedServiceFlag: isTheirs } });
   },
 
-  convertIDAASTOJWT({ person, operator }) {
-    const token = randomUUID();
-    operator.journeyTokens.set(token, { person: person.id, journey: 'QUASOR-V2' });
-    return ok({ token });
-  },
+  convertIDAASTOJWT: ({ person, operator }) => ok({ token: operator.journeyTokens.issue(person.id, 'QUASOR-V2') }),
 
   quickLinksSettings({ method, person, body }) {
     if (method === 'POST') {

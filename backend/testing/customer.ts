@@ -24,7 +24,7 @@ export function openOperator(settings?: Partial<OperatorSettings>) {
     async (key: EndpointKey, { query = {}, body, headers = {} }: Sent = {}) => {
       const path = endpoints[key];
       const isJourney = endPointsQuasorCustomHeader.includes(path);
-      if (isJourney) operator.journeyTokens.set('journey', { person, journey: 'QUASOR-V2' });
+      if (isJourney) operator.journeyTokens.issue(person, 'QUASOR-V2', 'journey');
       const answer = await gateway.answer({
         method: body ? 'POST' : 'GET',
         path,

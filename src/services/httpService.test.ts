@@ -1,6 +1,6 @@
 import { API, environment } from '@/config/backEnd/api';
 import { navigate } from '@/routes/navigate';
-import { connectHttpService, httpService } from '@/services/httpService';
+import { connectHttpService, httpService, type Session } from '@/services/httpService';
 import { decodeBase64 } from '@/utils/text';
 
 jest.mock('@/routes/navigate', () => ({ navigate: jest.fn() }));
@@ -13,11 +13,12 @@ const signedIn = {
   homeJourneyToken: 'home',
 };
 const guest = { customer: null, token: null, isBusiness: false, quasorToken: null, homeJourneyToken: null };
-let session: typeof signedIn | typeof guest = signedIn;
+let session: Session = signedIn;
 
 const host = {
   session: () => session,
   freshToken: jest.fn(async () => session.token),
+  renewJourney: jest.fn(async () => {}),
   signOut: jest.fn(),
   reportError: jest.fn(),
   requireUpdate: jest.fn(),
@@ -203,6 +204,53 @@ test.each([
   });
   await expect(httpService.get('/any')).rejects.toMatchObject({ status: 401 });
   expect(host.signOut).not.toHaveBeenCalled();
+});
+
+const renewed = { ...signedIn, quasorToken: 'quasor 2', homeJourneyToken: 'home 2' };
+const none = { ...signedIn, homeJourneyToken: null };
+const someoneElse = { ...renewed, customer: 'marco' };
+
+test.each<[string, string, number[], Session, string[], { renewals?: number; signOuts?: number }]>([
+  [
+    'goes out again with a new token',
+    '/order/quasor/update-transactions',
+    [401, 200],
+    renewed,
+    ['quasor', 'quasor 2'],
+    {},
+  ],
+  ['does so for a one-time code', '/security/v1/store-tac', [401, 200], renewed, ['home', 'home 2'], {}],
+  ['goes out as the user who gets none', '/order/ostra/create/order', [401, 200], none, ['home', 'user'], {}],
+  [
+    'ends the session when refused again',
+    '/order/ostra/create/order',
+    [401, 401],
+    renewed,
+    ['home', 'home 2'],
+    { signOuts: 1 },
+  ],
+  ['ends it without a new token', '/order/payment/calculate', [401], signedIn, ['quasor'], { signOuts: 1 }],
+  ['is not repeated for somebody else', '/order/payment/calculate', [401], someoneElse, ['quasor'], {}],
+  ['is not repeated after a fault', '/order/v2/customer/create-order', [500], renewed, ['quasor'], { renewals: 0 }],
+  ['is not repeated as one too many', '/order/ostra/create/order', [429], renewed, ['home'], { renewals: 0 }],
+  [
+    'ends it for the token of the user',
+    '/security/v2/verify-tac',
+    [401],
+    renewed,
+    ['user'],
+    { renewals: 0, signOuts: 1 },
+  ],
+])('a refused request of a journey %s', async (_, path, statuses, next, tokens, { renewals = 1, signOuts = 0 }) => {
+  host.renewJourney.mockImplementation(async () => {
+    session = next;
+  });
+  for (const status of statuses) answer(status, {});
+  const result = await httpService.post(path, { order: 1 }).catch((failure) => failure);
+  expect(result.code ?? result.status).toBe(statuses.at(-1));
+  expect(send.mock.calls.map(([, { headers }]) => headers.Authorization)).toEqual(tokens.map((one) => `Bearer ${one}`));
+  expect(new Set(send.mock.calls.map(([, { body }]) => body))).toEqual(new Set(['{"order":1}']));
+  expect([host.renewJourney, host.signOut].map(({ mock }) => mock.calls.length)).toEqual([renewals, signOuts]);
 });
 
 test('sends nothing to an address that others can read', async () => {

@@ -17,17 +17,21 @@ import { exchange, type HttpRequest, type HttpResponse, noAnswer, type Query } f
 import { clean } from '@/utils/secrets/clean';
 import { decodeBase64 } from '@/utils/text';
 
+export interface Session {
+  customer: string | null;
+  token: string | null;
+  isBusiness: boolean;
+  quasorToken: string | null;
+  homeJourneyToken: string | null;
+}
+
 /** What the gateway client needs of the floors above it; handed over once, when the app starts. */
 interface HttpHost {
-  session(): {
-    customer: string | null;
-    token: string | null;
-    isBusiness: boolean;
-    quasorToken: string | null;
-    homeJourneyToken: string | null;
-  };
+  session(): Session;
   /** The token to use, refreshed when it has expired; nothing when there is none. Rejects while the provider can't be reached. */
   freshToken(): Promise<string | null | undefined>;
+  /** Fetches a new token for a journey. Ends also when the customer gets none; rejects while that can't be known. */
+  renewJourney(journey: Journey): Promise<void>;
   signOut(message: 'Token_Failed' | 'Token_Invalid'): void;
   reportError(error?: { errorCode: string; transId: string }): void;
   requireUpdate(version: string): void;
@@ -61,11 +65,28 @@ const bearer = (token: string | null | undefined): Headers =>
 
 const needsNoToken = isIn(endPointsNoAccessTokenReq);
 
+/** Orders that take customers so long that they go under a token of their own. `opening` obtains one, by the user's. */
+const journeys = [
+  {
+    name: 'OSTRA-HOME-V2',
+    paths: endPointsOstraHomeCustomHeader,
+    opening: '/security/v2/verify-tac',
+    tokenOf: ({ homeJourneyToken }: Session) => homeJourneyToken,
+  },
+  {
+    name: 'QUASOR-V2',
+    paths: endPointsQuasorCustomHeader,
+    opening: '/security/convert/idaas-jwt',
+    tokenOf: ({ quasorToken }: Session) => quasorToken,
+  },
+] as const;
+
+export type Journey = (typeof journeys)[number]['name'];
+
+type HeaderRule = [fits: (path: string) => boolean, headers: (session: Session, path: string) => Headers];
+
 /** What a path adds to the headers. All rows that fit apply, in this order: a later one overwrites an earlier. */
-const pathRules: [
-  fits: (path: string) => boolean,
-  headers: (session: ReturnType<HttpHost['session']>, path: string) => Headers,
-][] = [
+const pathRules: HeaderRule[] = [
   [contains('/services/retrieve-customer-info'), () => ({ LightWeightFlag: 'NO' })],
   [
     contains('v2', 'v3', 'v4', 'v5', 'tabro/GetBillDetails', 'payment/status'),
@@ -83,21 +104,12 @@ const pathRules: [
   ],
   [isIn(endPointsDev), () => ({ 'X-Gravitee-Api-Key': decodeBase64(developmentGateway?.apiKey ?? '') })],
   [contains('/catalogue/v2/mivra/products/user/recommendations'), () => ({ 'Cache-Control': 'no-cache' })],
-  [
-    isIn(endPointsOstraHomeCustomHeader),
-    ({ homeJourneyToken }, path) => ({
-      // The call that obtains the journey's token still carries the user's.
-      ...(path !== '/security/v2/verify-tac' && bearer(homeJourneyToken)),
-      'X-Client-Journey': 'OSTRA-HOME-V2',
-    }),
-  ],
-  [
-    isIn(endPointsQuasorCustomHeader),
-    ({ quasorToken }, path) => ({
-      ...(path !== '/security/convert/idaas-jwt' && bearer(quasorToken)),
-      'X-Client-Journey': 'QUASOR-V2',
-    }),
-  ],
+  ...journeys.map(
+    ({ name, paths, opening, tokenOf }): HeaderRule => [
+      isIn(paths),
+      (session, path) => ({ ...(path !== opening && bearer(tokenOf(session))), 'X-Client-Journey': name }),
+    ],
+  ),
 ];
 
 const gatewayKey = () => ({ 'X-Gravitee-Api-Key': decodeBase64(environment.apiKey) });
@@ -188,18 +200,36 @@ function refuseToken(failure: Failure, authorization: string | undefined): void 
   else if (isInUse(authorization)) host.signOut('Token_Invalid');
 }
 
+/** After a refusal: whether the same customer has another token by now, with which the request may go out once more. */
+async function hasNewToken(failure: Failure, path: string, { customer, isBusiness }: Session, refused?: string) {
+  const journey = journeys.find(({ paths, opening }) => paths.includes(path) && path !== opening);
+  if (failure.status !== 401 || !journey || !refused || isProfileUnverified(failure)) return false;
+  const isRefused = (session: Session) => refused === bearer(journey.tokenOf(session) ?? session.token).Authorization;
+  if (isRefused(host.session())) await host.renewJourney(journey.name);
+  const now = host.session();
+  return customer === now.customer && isBusiness === now.isBusiness && !isRefused(now);
+}
+
 async function send<T>({ path, isNonOwner, ...request }: GatewayRequest): Promise<HttpResponse<T> | undefined> {
   const url = addressOf(path);
   const isOwn = isTrusted(url);
-  let headers = { ...commonHeaders(isNonOwner), ...request.headers };
+  let headers: Headers = {};
   const log = openLog();
+  const begun = host.session();
+  const attempt = async () => {
+    headers = { ...commonHeaders(isNonOwner), ...request.headers, ...(isOwn && (await ownHeaders(path))) };
+    const sent = { ...request, url, headers };
+    log({ 'API Request': { requestData: isIn(endPointsPrivateQuery)(path) ? { ...sent, query: undefined } : sent } });
+    return exchange<T>(sent);
+  };
   host.reportError();
   try {
     if (!isSecure(url)) throw { message: 'Insecure address' } satisfies Failure;
-    if (isOwn) headers = { ...headers, ...(await ownHeaders(path)) };
-    const sent = { ...request, url, headers };
-    log({ 'API Request': { requestData: isIn(endPointsPrivateQuery)(path) ? { ...sent, query: undefined } : sent } });
-    const response = await exchange<T>(sent);
+    const response = await attempt().catch(async (failure: Failure) => {
+      // The gateway looks at the token before it does anything: only then is a repeat sure to order nothing twice.
+      if (!isOwn || !(await hasNewToken(failure, path, begun, headers.Authorization))) throw failure;
+      return attempt();
+    });
     log({ 'API Response': { responseData: response } });
     return response;
   } catch (failure) {

@@ -34,6 +34,7 @@ export const setFromSmartDeviceCheckoutScreen = createAction<boolean>(
 export const getJwtTokenStarted = createAction('ostraHome/GET_JWT_TOKEN');
 export const getJwtTokenSuccess = createAction<string | null>('ostraHome/GET_JWT_TOKEN_SUCCESS');
 export const getJwtTokenFailed = createAction('ostraHome/GET_JWT_TOKEN_FAILED');
+export const jwtTokenRenewed = createAction<string | null>('ostraHome/JWT_TOKEN_RENEWED');
 
 // The catalogues
 export const getProductListStarted = createAction('ostraHome/GET_OSTRA_HOME_PRODUCT');

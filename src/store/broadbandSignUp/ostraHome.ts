@@ -116,6 +116,7 @@ export const ostraHome = createReducer(initialState, (on) =>
       patch(state, { fromSmartDeviceCheckoutScreen: payload }),
     )
     .addCase(actions.getJwtTokenSuccess, (state, { payload }) => patch(state, { ...done, jwtToken: payload }))
+    .addCase(actions.jwtTokenRenewed, (state, { payload }) => patch(state, { jwtToken: payload }))
 
     .addCase(actions.getProductListSuccess, (state, { payload }) => patch(state, { ...done, productList: payload }))
     .addCase(actions.getProductAddonSuccess, (state, { payload }) =>

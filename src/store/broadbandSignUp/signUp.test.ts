@@ -114,6 +114,26 @@ describe('the order', () => {
     });
   });
 
+  test.each([
+    ['aina', 'a new one'],
+    ['hafiz', 'their own, where there is no other'],
+  ])('of %s outlasts the token of its session: it goes on with %s', async (person) => {
+    const gateway = await begin(person);
+    const MobileNumber = '600123456789';
+    await dispatch(requestOstraHomeTac({ MobileNumber }));
+    await dispatch(verifyOstraHomeTac({ MobileNumber, TacCode: 'ZV1234' }));
+    const { jwtToken } = signUp();
+    gateway.operator.journeyTokens.lapse();
+
+    gateway.plan(endpoints.getJwtToken, { isCut: true });
+    expect([await send('J1'), signUp().jwtToken]).toEqual(['error', jwtToken]);
+    await Promise.all([send('J1'), dispatch(requestOstraHomeTac({ MobileNumber }))]);
+    expect([await send('J3', 'J4', 'J5'), signUp().tacResult]).toEqual([undefined, expect.anything()]);
+    // One was lost, and the two requests that were refused together shared the other.
+    expect(gateway.requestsTo(endpoints.getJwtToken)).toHaveLength(2);
+    expect(gateway.operator.activities.homeOrders.filter(({ reference }) => reference === orderId())).toHaveLength(1);
+  });
+
   test('is not taken for sent without an answer, nor twice at once, nor out of its order', async () => {
     const gateway = await begin('aina');
     expect(await Promise.all([send('J1'), send('J1')])).toEqual([undefined, 'error']);

@@ -107,19 +107,16 @@ export const loginAction =
     dispatch(userTypeSelected());
   };
 
-const conversion = {
+export const conversion = {
   send: () => profileApi.convertIDAASTOJWT(),
-  test: ({ status }: Answer) => status?.type === 'OK',
+  test: ({ status, response }: Answer<{ token: string }>) => status?.type === 'OK' && Boolean(response?.token),
   done: ({ response }: Answer<{ token: string }>) => convertSucceeded(response),
 };
 
-/** Renews the token of the mobile order journey. */
+/** Opens the mobile order journey with a token of its own. */
 export const convertIDAASTOJWT = request({
   ...conversion,
   start: convertStarted,
   failed: convertFailed,
   dialog: 'GENERIC_ERROR_DIALOG',
 });
-
-/** The same on behalf of an order that has been paid: the old token stays until there is a new one. */
-export const renewJourneyToken = request(conversion);

@@ -113,6 +113,8 @@ test.each([
   ['aina', 'device', 'ownLine', 1099],
 ] as const)('%s orders a %s plan with %s once RM %i are paid', async (person, plan, cart, amount) => {
   const { gateway, total } = await fill(person, plan, cart);
+  const { journeyTokens } = gateway.operator;
+  journeyTokens.lapse();
   await dispatch(requestProceedToPayment());
   expect(checkout()).toMatchObject({ currentPosition: 3, paymentDetails: { paymentPosition: 1 } });
   endPayment(gateway, 'UNSUCCESSFUL');
@@ -124,6 +126,7 @@ test.each([
 
   await dispatch(requestTryAgainCreatedetailsOstra());
   expect([total, endPayment(gateway, 'SUCCESSFUL').lines[0]?.cents]).toEqual([amount, amount * 100]);
+  journeyTokens.lapse();
   await dispatch(submitOrder());
   expect(checkout()).toMatchObject({ currentPosition: 4, orderConfirmation: { error: false } });
   expect(tracked(gateway)?.lines.map(({ MSISDN, lineStage }) => [MSISDN, lineStage])).toEqual(

@@ -3,7 +3,6 @@ import { ostraApi } from '@/services/api/ostraApi';
 import { logEvent } from '@/store/analytics/firebase.requests';
 import { getStore, stateNow } from '@/store/getStore';
 import { guard, single } from '@/store/guards';
-import { renewJourneyToken } from '@/store/identity/profile.signIn';
 import { checkoutSteps, paymentPositions } from '@/store/mobileLines/checkout/checkoutState';
 import { isChangeOfPlan, signUpLines } from '@/store/mobileSignUp/managePlan';
 import { reserveNewNumber } from '@/store/mobileSignUp/numbers.requests';
@@ -29,7 +28,7 @@ import {
 import type { Submission } from '@/store/payments/global';
 import { handInOrders, submissionOf } from '@/store/payments/orders';
 import { requestOwnerCreatedetailsOstra } from '@/store/payments/paymentOwner.requests';
-import { isStillFor, type Outcome, request } from '@/store/request';
+import { type Outcome, request } from '@/store/request';
 import type { AppThunk, RootState } from '@/store/store';
 import { dialogBoxList } from '@/store/ui/dialogBoxList';
 import { showRetry } from '@/store/ui/showRetry';
@@ -134,14 +133,10 @@ export const submitOrder = (): AppThunk<Promise<Outcome<CapitalAnswer>>> => asyn
   return outcome;
 };
 
-/** The token of this journey may have run out at the bank, and would take the session along. */
 const submitPaid =
   (paid: RootState): AppThunk<Promise<Submission>> =>
-  (dispatch, getState) =>
-    withBusy(async () => {
-      await dispatch(renewJourneyToken());
-      return isStillFor(paid, getState()) ? submissionOf(await dispatch(createOrder(paid))) : 'UNSENT';
-    });
+  async (dispatch) =>
+    submissionOf(await dispatch(createOrder(paid)));
 
 type Flow = () => AppThunk<Promise<unknown>>;
 
