@@ -4,21 +4,34 @@ import { FormBoundTextBox } from '@/components/forms/FormBoundTextBox';
 import { FieldRow } from '@/components/forms/FormField';
 import { FormBoundPicker } from '@/components/forms/pickers/FormBoundPicker';
 import type { FormState } from '@/components/forms/useForm';
+import { FailedPart } from '@/components/page/states/FailedPart';
 import { toOptions } from '@/config/options';
 import type { ListedValue } from '@/services/api/serviceApi';
 import { getPropertyType, getStateType, getstreetType } from '@/store/addOns/lovAddon.requests';
-import { useAppDispatch, useAppSelector } from '@/store/store';
+import { type AppThunk, useAppDispatch, useAppSelector } from '@/store/store';
 import { type Address, HIGH_RISE } from '@/utils/addresses';
 
 const choices = (list: ListedValue[]) => toOptions(list.map(({ value }) => value));
+
+const loadLists: AppThunk = (dispatch) => {
+  for (const load of [getPropertyType, getStateType, getstreetType]) void dispatch(load());
+};
+
+/** Without one of its lists a form could not be sent: this offers to load them again. */
+export function MissingLists() {
+  const dispatch = useAppDispatch();
+  const lists = useAppSelector((state) => state.addon.lovAddon);
+  const isMissing = (['propertyType', 'streetType', 'stateType'] as const).some(
+    (name) => lists[`${name}Error`] && lists[name].length === 0,
+  );
+  return isMissing && <FailedPart onRetry={() => dispatch(loadLists)} />;
+}
 
 /** What the pickers of an address offer. The lists are loaded anew for each form. */
 export function useAddressLists() {
   const dispatch = useAppDispatch();
   const { propertyType, streetType, stateType } = useAppSelector((state) => state.addon.lovAddon);
-  useEffect(() => {
-    for (const load of [getPropertyType, getStateType, getstreetType]) void dispatch(load());
-  }, [dispatch]);
+  useEffect(() => void dispatch(loadLists), [dispatch]);
 
   return {
     propertyType: choices(propertyType),
@@ -120,6 +133,7 @@ export function AddressFields<Name extends string>({ form, rows }: Props<Name>) 
   const lists = useAddressLists();
   return (
     <View style={{ gap: 16 }}>
+      <MissingLists />
       {rows.map((row) => {
         const shown = row.filter((field) => shows(field, form.values));
         if (shown.length === 0) return null;

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { BottomActionButton } from '@/components/buttons/BottomActionButton';
-import { useAddressLists } from '@/components/forms/AddressFields';
+import { MissingLists, useAddressLists } from '@/components/forms/AddressFields';
 import { CustomTextBox } from '@/components/forms/CustomTextBox';
 import { FieldRow } from '@/components/forms/FormField';
 import { PickerComponent } from '@/components/forms/pickers/PickerComponent';
@@ -85,6 +85,7 @@ export function FormValidationAddress() {
     <Container>
       <Header isSolid caption="Address" />
       <PageBody gap={2}>
+        <MissingLists />
         <CustomTextBox {...box('name', 'RECIPIENT NAME', 'Enter Recipient Name')} />
         <CustomTextBox
           {...box('contactNo', 'CONTACT NUMBER', 'Enter Contact Number')}

@@ -255,10 +255,16 @@ describe('the coverage check', () => {
   });
 });
 
-test('a typed address needs its required fields, and a street type only for a landed house', async () => {
-  await openScreen('zelvoHomeDeliveryAddress', { signedInAs: 'ravi', params: { fromNearbyHouseScreen: true } });
+test('a typed address needs its lists and its required fields, and a street type only for a landed house', async () => {
+  await openScreen('zelvoHomeDeliveryAddress', {
+    signedInAs: 'ravi',
+    params: { fromNearbyHouseScreen: true },
+    prepare: ({ plan }) => plan(endpoints.getListOfValue, { status: 500, times: 3 }),
+  });
+  await pressButton('TRY AGAIN');
   await screen.findByText('Landed');
   expect(screen.getAllByRole('radio')).toHaveLength(2);
+  expect(screen.queryByText('TRY AGAIN')).toBeNull();
   await press('Proceed');
   await screen.findByText('Please select this field');
   expect(screen.getAllByText('Please insert this field')).toHaveLength(6);
