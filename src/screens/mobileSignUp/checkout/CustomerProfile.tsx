@@ -35,13 +35,14 @@ export function CustomerProfile() {
   }
 
   const isOpen = !profile.existingUser;
+  const hasEmail = useAppSelector(({ persist }) => Boolean(persist.profile.email));
   // An identity card tells these itself.
   const isAsked = isOpen && profile.idType !== 'NRIC';
   return (
     <ProfileForm
       profile={profile}
       editable={{
-        ...{ fullName: isOpen, contactNo: isOpen, language: isOpen },
+        ...{ fullName: isOpen, contactNo: isOpen, language: isOpen, email: isOpen && !hasEmail },
         ...{ gender: isAsked, dob: isAsked, country: isAsked },
       }}
       wrong={faultsOf(profile)}

@@ -4,6 +4,7 @@ import { endpoints } from '@/config/backEnd/endpoints';
 import { TealiumService } from '@/platform/vendors/tealiumService';
 import { navigate, openRoutes } from '@/routes/navigate';
 import { BillingAccountChooser } from '@/screens/mobileSignUp/checkout/BillingAccountChooser';
+import { profileSet } from '@/store/identity/profile';
 import { addSwitchToZelvoLine } from '@/store/mobileSignUp/cart';
 import { getCOPReturnPlans, getExistingPlans } from '@/store/mobileSignUp/changeOfPlan.requests';
 import { signUpLines } from '@/store/mobileSignUp/managePlan';
@@ -132,10 +133,13 @@ test('the agreement opens the wizard only with a saved cart, and its profile can
 
 test('an incomplete profile has to be completed, and the delivery changes only a copy of its address', async () => {
   const tag = jest.spyOn(TealiumService, 'trackEvent');
-  const gateway = await toProfile('ravi', 'value', 'number');
+  const gateway = await fillCart('ravi', 'value', 'number');
+  dispatch(profileSet({ key: 'email', value: null }));
+  await openWizard();
   expect(button('CONTINUE')).toBeDisabled();
   await enterAddress();
   for (const [field, wrong, right] of [
+    ['EMAIL ADDRESS', 'ravi@example', 'ravi@example.com'],
     ['FULL NAME AS PER ID', 'Kumar, Ravi', 'Ravi Kumar'],
     ['CONTACT NUMBER', '01911122', '0191112222'],
     ['ADDRESS LINE 2', '', 'Taman Mutiara'],
