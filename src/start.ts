@@ -10,7 +10,7 @@ import { addLog } from '@/store/core/apilog';
 import { forceUpdateDialog } from '@/store/core/version.requests';
 import type { UserType } from '@/store/identity/profile';
 import { loginAction } from '@/store/identity/profile.signIn';
-import { endSession } from '@/store/identity/profile.signOut';
+import { endSession, keepingAccountType } from '@/store/identity/profile.signOut';
 import { checkAccessTokenV2 } from '@/store/identity/profile.token';
 import { renewJourney } from '@/store/renewJourney';
 import { store } from '@/store/store';
@@ -31,7 +31,7 @@ function endSessionHere(message: string): void {
   // What the screens of a customer who has just signed out still ask for is no reason to ask them in again.
   if (!getState().persist.profile.token) return;
   setErrorMessage(message);
-  dispatch(endSession());
+  dispatch(keepingAccountType(endSession()));
   askToSignInAgain('TOKEN_INVALID');
 }
 

@@ -76,6 +76,7 @@ describe('a switch of the account type', () => {
     const { gateway } = freshStore({ signedInAs: 'aina' });
     await dispatch(switchProfileDispatch('BUSINESS'));
     expect(dialog().body).toMatchObject({ type: 'UPDATE_IC' });
+    expect(profile().userType).toBe('personal');
     expect(gateway.requestsTo(endpoints.requestUpdateProfile)).toEqual([]);
   });
 });
@@ -107,11 +108,20 @@ describe('after a visit to the dashboard', () => {
     expect(accounts()).toEqual([]);
   });
 
+  test('whoever registers no business there stays a person, with her accounts', async () => {
+    freshStore({ signedInAs: 'aina' });
+    await dispatch(getAccountMainV3v3());
+    const before = profile();
+    await visit(() => {}, 'business');
+    expect(profile()).toMatchObject({ userType: 'personal', idValue: before.idValue });
+    expect(accounts()).toHaveLength(10);
+  });
+
   test('a refusal of the provider changes nothing, and the customer reads why', async () => {
     const { gateway } = freshStore({ signedInAs: 'aina' });
     const alert = jest.spyOn(Alert, 'alert').mockImplementation();
     const before = profile();
-    await visit(gateway.endSessions);
+    await visit(gateway.endSessions, 'business');
     expect(profile()).toEqual(before);
     expect(alert).toHaveBeenCalledWith('Failed to get user info', expect.any(String), expect.any(Array));
   });

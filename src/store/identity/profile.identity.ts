@@ -3,7 +3,7 @@ import { settings } from '@/config/settings';
 import { appMetrics } from '@/platform/appMetrics';
 import { profileApi } from '@/services/api/profileApi';
 import { appAuth } from '@/services/appAuth';
-import { type IdentityUserInfo, refreshedIdentity } from '@/services/identityClaims';
+import { type IdentityUserInfo, identityNumbers, refreshedIdentity } from '@/services/identityClaims';
 import { getFavouriteAccountHomev2 } from '@/store/accounts/favourite.requests';
 import {
   idUpdated,
@@ -41,7 +41,6 @@ export const openIdaasDashboardFromProfilev2 =
     // What asked for the number is answered. Closed any later, this would take the alert of a failed refresh with it.
     closeDialogDispatch();
     await dispatch(updateProfileDispatch(userType));
-    dispatch(switchUserType(userType));
   };
 
 const askForBusinessNumber = (): AppThunk => (dispatch) =>
@@ -95,7 +94,7 @@ const setIdUpdated = (): AppThunk<Promise<void>> => async (dispatch, getState) =
 
 /** Reads the identity afresh after the customer may have changed it. */
 const updateProfileDispatch =
-  (userType: UserType): AppThunk<Promise<void>> =>
+  (wanted: UserType): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const claims = await dispatch(getUserInfo());
     if (!isOf(claims, getState())) {
@@ -103,6 +102,8 @@ const updateProfileDispatch =
       return;
     }
     const before = getState().persist.profile;
+    // Whoever has registered nothing for the other type goes on as what they were.
+    const userType = identityNumbers[wanted].some((number) => claims[number]) ? wanted : before.userType;
     const identity = refreshedIdentity(claims, userType);
     dispatch(userProfileUpdated({ id: claims.sub ?? null, pictureUri: claims.picture ?? null }));
     dispatch(idUpdated({ ...identity, ...namesOf(claims), userType, idaasData: claims }));
@@ -123,14 +124,14 @@ export const switchProfileDispatch =
   async (dispatch, getState) => {
     const { id, userType: oldType, idaasData } = getState().persist.profile;
     const userType = accountMode === 'BUSINESS' ? 'business' : 'personal';
+    if (id && userType === 'business' && !idaasData?.organisation_reg_number) {
+      dispatch(askForBusinessNumber());
+      return;
+    }
     dispatch(profileSwitched());
     dispatch(switchUserType(userType));
     // Guests have only chosen as what they will sign in.
     if (!id) return;
-    if (userType === 'business' && !idaasData?.organisation_reg_number) {
-      dispatch(askForBusinessNumber());
-      return;
-    }
 
     const outcome = await dispatch(switchBackEnd());
     if (outcome.ok) {

@@ -42,6 +42,15 @@ export const logoutDispatch =
     logEvent('MP15');
   };
 
+/** For a session that is no choice of its customer: she signs in again as what she was, a person or a business. */
+export const keepingAccountType =
+  (end: AppThunk): AppThunk =>
+  (dispatch, getState) => {
+    const { userType, accountMode } = getState().persist.profile;
+    dispatch(end);
+    dispatch(loginDataSet({ userType, accountMode }));
+  };
+
 /** Removes what the last customer left, before the next one signs in. Only a guest's choices pass. */
 export const clearCacheBeforeLogin = (): AppThunk => (dispatch, getState) => {
   if (getState().persist.profile.token) dispatch(signOut());

@@ -13,7 +13,7 @@ import { dense } from '@/platform/appMetrics';
 import { goBack, goHome, useParams } from '@/routes/navigate';
 import { sendReport } from '@/store/core/report.requests';
 import { loginAction } from '@/store/identity/profile.signIn';
-import { logoutDispatch } from '@/store/identity/profile.signOut';
+import { keepingAccountType, logoutDispatch } from '@/store/identity/profile.signOut';
 import { type AppThunk, useAppDispatch, useAppSelector } from '@/store/store';
 
 const idRemoved = {
@@ -43,7 +43,7 @@ export function ReloginScreen() {
   const { title, text } = reason === 'ID_REMOVED' ? idRemoved : sessionExpired;
 
   useEffect(() => {
-    if (reason === 'ID_REMOVED') dispatch(logoutDispatch(false));
+    if (reason === 'ID_REMOVED') dispatch(keepingAccountType(logoutDispatch(false)));
   }, [dispatch, reason]);
 
   return (
