@@ -573,6 +573,12 @@ const rows = {
     body: 'Sorry, you have reached maximum limit of allowed change/cancel appointment.',
     button: 'Okay',
   },
+  APPOINTMENT_NOT_UPDATED: {
+    kind: 'error',
+    title: 'Unable to proceed',
+    body: 'The appointment of your order {order} could not be changed. Please look at the order to see how it stands.',
+    button: 'Okay',
+  },
   OSTRA_CANCEL_ORDER: {
     title: 'Oh Wait!',
     body: 'Are you sure you want to cancel order?',

@@ -100,6 +100,22 @@ describe('an answer that comes too late', () => {
     expect(types).toEqual([]);
   });
 
+  test('tells the failure of a change all the same, and writes nothing of it over what is open by then', async () => {
+    const { store, types } = watchedStore();
+    const change = request({
+      send: async () => refusal,
+      test: isOk,
+      failed,
+      dialog: 'GENERIC_ERROR_DIALOG',
+      about: ({ nav }) => nav.activeScreen,
+      isSingle: true,
+    });
+    const outcome = store.dispatch(change());
+    store.dispatch({ type: 'nav/SET_ACTIVE_SCREEN', payload: 'Pay' });
+    expect(await outcome).toEqual({ ok: false, failure: { data: refusal } });
+    expect(types().slice(1)).toEqual(['ui/SHOW_DIALOG']);
+  });
+
   test.each([
     ['nobody is signed in any more', logoutData()],
     ['the customer has become a business', switchUserType('business')],

@@ -39,7 +39,10 @@ interface Request<Query, A> {
   isBusy?: boolean;
   /** Opened when it fails. */
   dialog?: DialogKey<never>;
-  /** What the request is about, such as the open account: an answer is dropped when this has changed by then. */
+  /**
+   * What the request is about, such as the open account: its data are dropped when this has changed by then. A failure
+   * of what `isSingle` is told all the same.
+   */
   about?: (state: RootState) => unknown;
   /** Says the same to everybody, such as the links of the app: the answer counts whoever is there by then. */
   isPublic?: boolean;
@@ -101,10 +104,15 @@ export function request<Query = void, A = unknown>(options: Request<Query, A>) {
       }));
 
       const now = getState();
-      if (!isLatest() || about?.(before) !== about?.(now)) return { ok: false };
+      const isOpen = about?.(before) === about?.(now);
+      // Nobody who has asked for a change may take it for made, wherever they are by then.
+      const isToTell = isOpen || (singleGuard && 'failure' in result);
+      if (!isLatest() || !isToTell) return { ok: false };
       if (!isPublic && !isStillFor(before, now)) {
         // Whoever still waits for an end, after a sign-out above all, gets one.
-        if (failed && !isTakenOver(before, now)) dispatch(failed({ message: 'The customer has changed' }, query));
+        if (failed && isOpen && !isTakenOver(before, now)) {
+          dispatch(failed({ message: 'The customer has changed' }, query));
+        }
         return { ok: false };
       }
       if ('answer' in result) {
@@ -113,7 +121,7 @@ export function request<Query = void, A = unknown>(options: Request<Query, A>) {
         return { ok: true, answer: result.answer };
       }
       const { failure } = result;
-      if (failed) dispatch(failed(failure, query));
+      if (failed && isOpen) dispatch(failed(failure, query));
       log(failure);
       if (isForcedUpdate(getState().app.dialog)) return { ok: false };
       if (dialog) dialogBoxList(dialog);

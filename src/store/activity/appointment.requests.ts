@@ -1,7 +1,7 @@
 import { navigate } from '@/routes/navigate';
 import { type CapitalAnswer, type Failure, firstErrorText, hasCode, isOk, listOf, refusalOf } from '@/services/answers';
 import { activityApi } from '@/services/api/activityApi';
-import type { AppointmentUpdateRequest, SlotRequest } from '@/services/types/activity';
+import type { AppointmentUpdateRequest, SlotRequest, TicketDetails } from '@/services/types/activity';
 import {
   appointmentDateSelected,
   cancelFailed,
@@ -25,7 +25,7 @@ import {
   setSelectedAppointmentDateSlot,
   slotsOfDateSet,
 } from '@/store/activity/appointment';
-import { getSlotListByApptDatev2, getSlotListByDate, type SlotChoice } from '@/store/activity/appointmentSlotUtils';
+import { getSlotListByApptDatev2, getSlotListByDate } from '@/store/activity/appointmentSlotUtils';
 import { appointmentUpdate, type Booking } from '@/store/activity/appointmentUpdate';
 import { currentStatus, getRequestDetailSuccess } from '@/store/activity/opened';
 import { reloadOpened, ticketDetails } from '@/store/activity/opened.requests';
@@ -78,38 +78,47 @@ const update = {
   send: (body: AppointmentUpdateRequest) => activityApi.submitAppointmentDate(body),
   test: (answer: CapitalAnswer) => hasCode(answer, 200),
   about: openOrder,
-};
+  isSingle: true,
+} as const;
 
 const codeOf = (failure: Failure) => refusalOf<CapitalAnswer>(failure)?.Status?.Code ?? failure.status;
 
 const isOverLimit = (failure: Failure) =>
   Number(codeOf(failure)) === 500 && firstErrorText(refusalOf(failure)) === 'Change appointment limit reached.';
 
-const tellOfLimit = () => dialogBoxList('CHANGE_APPOINTMENT_REACHED_LIMIT', () => navigate('ActivityHomeOrder'));
-
-const askForDetails = request({
-  ...ticketDetails,
-  done: ({ response }) => getRequestDetailSuccess(response),
-  about: openOrder,
-  isBusy: true,
-});
+const askForDetails = request({ ...ticketDetails, isBusy: true });
 
 /**
- * An update that failed may have been made all the same, now or by an earlier try whose answer was lost: the order
- * shows how it really stands. When that can't be had either, it stays as it is. Resolves to whether it could.
+ * Follows an update that failed. It may have been made all the same, now or by an earlier try whose answer was lost:
+ * the details of its order tell, and show there while that is open. Resolves to whether it was made. When it was not, or
+ * nobody knows, the customer hears of it wherever they are by then.
  */
-const catchUp = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
-  const entry = getState().activities.selectedActivityRequest;
-  if (!entry || !(await dispatch(askForDetails({ ...entry, truckRoll: entry.truckRoll ?? false }))).ok) return false;
-  dispatch(resetSelectedSlot());
-  return true;
-};
-
-function isBooked({ activities: { activityRequestDetails: details, appointmentSlots } }: RootState, slot: SlotChoice) {
-  const { appointmentDate, appointmentTime } = details.caseDetails ?? {};
-  const standing = getSlotListByApptDatev2(appointmentDate, appointmentTime, appointmentSlots);
-  return currentStatus(details) === 'Installation Scheduled' && standing?.appointmentId === slot.appointmentId;
-}
+const followFailure =
+  (failure: Failure, before: RootState, isMade: (details: TicketDetails) => boolean): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const { selectedActivityRequest: order } = before.activities;
+    if (!order) return false;
+    const isStillOpen = () => openOrder(getState()) === openOrder(before);
+    if (isOverLimit(failure)) {
+      const backToOrder = isStillOpen() ? () => navigate('ActivityHomeOrder') : null;
+      dialogBoxList('CHANGE_APPOINTMENT_REACHED_LIMIT', backToOrder);
+      return false;
+    }
+    // The next request forgets the code of this failure.
+    const { errorCode } = getState().app.errorObj;
+    const outcome = await dispatch(askForDetails({ ...order, truckRoll: order.truckRoll ?? false }));
+    if (outcome.ok) {
+      const details = outcome.answer.response;
+      if (isStillOpen()) {
+        dispatch(getRequestDetailSuccess(details));
+        dispatch(resetSelectedSlot());
+      }
+      if (isMade(details)) return true;
+    } else if (!outcome.failure) return false;
+    if (isStillOpen()) dialogBoxList('GENERIC_ERROR_DIALOG', null, { errorCode });
+    else dialogBoxList('APPOINTMENT_NOT_UPDATED', null, { order: order.referenceNumber });
+    return false;
+  };
 
 const bookings = {
   Change: {
@@ -128,23 +137,22 @@ const book = single(
     async (dispatch, getState) => {
       const { send, succeeded } = bookings[action];
       const before = getState();
-      const isStillOpen = () => openOrder(getState()) === openOrder(before);
+      const isBooked = (details: TicketDetails) => {
+        const { appointmentDate, appointmentTime } = details.caseDetails ?? {};
+        const { appointmentSlots } = before.activities;
+        const standing = getSlotListByApptDatev2(appointmentDate, appointmentTime, appointmentSlots);
+        return (
+          currentStatus(details) === 'Installation Scheduled' && standing?.appointmentId === booking.slot.appointmentId
+        );
+      };
       const isDone = await withBusy(async () => {
         const outcome = await dispatch(send(appointmentUpdate(action, before.activities, booking)));
-        if (outcome.ok) {
-          dispatch(setSelectedAppointmentDateSlot(booking.slot));
-          await dispatch(reloadOpened());
-          return true;
-        }
-        if (!outcome.failure) return false;
-        // The next request forgets the code of this failure.
-        const { errorCode } = getState().app.errorObj;
-        if (isOverLimit(outcome.failure)) tellOfLimit();
-        else if ((await dispatch(catchUp())) && isBooked(getState(), booking.slot)) return true;
-        else if (isStillOpen()) dialogBoxList('GENERIC_ERROR_DIALOG', null, { errorCode });
-        return false;
+        if (!outcome.ok) return outcome.failure && dispatch(followFailure(outcome.failure, before, isBooked));
+        dispatch(setSelectedAppointmentDateSlot(booking.slot));
+        await dispatch(reloadOpened());
+        return true;
       });
-      if (isDone && isStillOpen()) {
+      if (isDone && openOrder(getState()) === openOrder(before)) {
         dispatch(succeeded('success'));
         navigate('ActivityHomeOrder');
       }
@@ -169,24 +177,8 @@ export const submitConfirmAppointmentDate = (): AppThunk<Promise<void>> => async
   dispatch(resetSelectedSlot());
 };
 
-/** What an order waits for once its appointment was withdrawn. */
-const statusesWithdrawn = ['To Set Appointment', 'Postponed'];
-
-/**
- * Follows a withdrawal that failed. The customer hears of it unless the order shows that it was made all the same: until
- * then the appointment stands, and somebody will come.
- */
-const tellUnlessWithdrawn = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const before = getState();
-  // The next request forgets the code of this failure.
-  const { errorCode } = before.app.errorObj;
-  await dispatch(catchUp());
-  const now = getState();
-  const isWithdrawn = statusesWithdrawn.includes(currentStatus(now.activities.activityRequestDetails));
-  if (openOrder(now) === openOrder(before) && !isWithdrawn) {
-    dialogBoxList('GENERIC_ERROR_DIALOG', null, { errorCode });
-  }
-};
+/** What an order waits for once its appointment was withdrawn. Until then somebody will come. */
+const isWithdrawn = (details: TicketDetails) => ['To Set Appointment', 'Postponed'].includes(currentStatus(details));
 
 /** The appointment stands no more: neither does its slot, and the order has a new status. */
 const followWithdrawal = (): AppThunk<Promise<void>> => (dispatch) => {
@@ -205,12 +197,13 @@ const cancel = request({
 
 export const orderCancellAppointment = single(
   (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-    const outcome = await dispatch(cancel(appointmentUpdate('Cancel', getState().activities)));
+    const before = getState();
+    const outcome = await dispatch(cancel(appointmentUpdate('Cancel', before.activities)));
+    // No overlay kept the customer from opening another entry. Its page must stop waiting.
+    const open = openOrder(getState());
+    if (open && open !== openOrder(before)) dispatch(cancelFailed(undefined));
     if (outcome.ok) await dispatch(followWithdrawal());
-    else if (outcome.failure && isOverLimit(outcome.failure)) tellOfLimit();
-    else if (outcome.failure) await dispatch(tellUnlessWithdrawn());
-    // No overlay kept the customer from opening another entry. The answer is dropped then, but the list must stop waiting.
-    else if (openOrder(getState())) dispatch(cancelFailed(undefined));
+    else if (outcome.failure) await dispatch(followFailure(outcome.failure, before, isWithdrawn));
   },
   updating,
 );
@@ -222,15 +215,17 @@ const postpone = request({
   done: () => postponeSuccess(true),
   failed: ({ status }) => postponeFailed(status),
   about: openOrder,
+  isSingle: true,
 });
 
 export const orderPostponeAppointment = single(
   (): AppThunk<Promise<void>> => (dispatch, getState) =>
     withBusy(async () => {
       dispatch(resetPostponeAppointmentDate());
-      const outcome = await dispatch(postpone(getState().activities.selectedActivityRequest?.orderNumber));
+      const before = getState();
+      const outcome = await dispatch(postpone(before.activities.selectedActivityRequest?.orderNumber));
       if (outcome.ok) await dispatch(followWithdrawal());
-      else if (outcome.failure) await dispatch(tellUnlessWithdrawn());
+      else if (outcome.failure) await dispatch(followFailure(outcome.failure, before, isWithdrawn));
     }),
   updating,
 );

@@ -236,19 +236,33 @@ test('a cancellation that comes too late is told: somebody is on the way', async
   expect([shownDialog(), screen.queryByText('Cancel Appointment')]).toEqual(['GENERIC_ERROR_DIALOG', null]);
 });
 
-test('the list stops waiting for a cancellation when the customer has opened another entry meanwhile', async () => {
+test.each([
+  ['a good', {}, undefined],
+  ['a failed', { status: 500 }, /appointment of your order HO3002 could not be changed/],
+  ['a made, but lost,', { isAnswerLost: true }, undefined],
+])('%s cancellation counts for its own order when another entry has been opened meanwhile', async (_, end, told) => {
   const { gateway, open: openEntry } = await withActivities();
   await openEntry('HO3002');
   await settle();
-  const answer = gateway.hold(UPDATE);
+  const answer = gateway.hold(UPDATE, end);
   await press('Cancel Appointment');
   await press('YES,PROCEED');
   expect(await screen.findByLabelText('Loading')).toBeTruthy();
   goBack();
   await openEntry('1-SD5002');
+  const { activityRequestDetails: shown } = store.getState().activities;
   answer();
+  if (told) {
+    await screen.findByText(told);
+    await press('Okay');
+  }
   await settle();
-  expect(store.getState().activities.cancellAppointmentDateResult).toBeNull();
+  expect(shownDialog()).toBeUndefined();
+  expect(store.getState().activities).toMatchObject({
+    isLoading: false,
+    cancellAppointmentDateResult: null,
+    activityRequestDetails: shown,
+  });
 });
 
 test('an order that a load of the list has closed gives way to the empty page', async () => {
