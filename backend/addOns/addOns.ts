@@ -61,10 +61,7 @@ export function makeAddOns(settings: { addOnOrderMs: number }, newReference: (ki
       if (count > 0) return { eligibility: true, count };
       return { eligibility: false, count, errorMsg: 'This account has all add-ons of this kind that it may have.' };
     },
-    /** Counts an order against the allowance, and holds it open. */
-    place(account: Account, kind: Kind, quantity: number, complete: () => void) {
-      countUnits(account, kind, quantity);
-      openOrders.set(account, { placedAt: Date.now(), complete });
-    },
+    /** Holds an order open. */
+    place: (account: Account, complete: () => void) => void openOrders.set(account, { placedAt: Date.now(), complete }),
   };
 }

@@ -134,7 +134,8 @@ export const addOnOrderRoutes: Routes = {
       const OrderNo = operator.newReference('AO');
       const finish = (kind === 'MESH6' ? listInstallation : listDelivery)(order, OrderNo, operator);
       if (isSmart(kind)) operator.addOns.stock.take(account, device.sku, order.quantity);
-      operator.addOns.place(account, kind, order.quantity, () => {
+      operator.addOns.countUnits(account, kind, order.quantity);
+      operator.addOns.place(account, () => {
         finish();
         subscribe(order, operator);
       });

@@ -60,7 +60,7 @@ const toItem = (sold: Pack, atSite: AtSite): TvPackItem => ({
   deviceSummary: sold.summary,
 });
 
-/** The pack takes the place of the old one at once. The free box comes with it, but only ever once. */
+/** The pack takes the place of the old one. The free box comes with it, but only ever once. */
 function install(account: Account, sold: Pack, operator: Operator): void {
   Object.assign(homeOf(account).subscribed, television(sold.displayName, sold.partNumber), {
     tvPackUpgradeEligibility: packs.some(({ ringgit }) => ringgit > sold.ringgit),
@@ -98,7 +98,7 @@ export const tvPackRoutes: Routes = {
       }
       if (account.number === TV_LOGIN_TAKEN) return refuse(409, 'The IPTV login exists already');
 
-      install(account, sold, operator);
+      operator.addOns.place(account, () => install(account, sold, operator));
       const login = service.Products?.find(({ ProductName }) => /TV/.test(ProductName))?.SerialNumber;
       const IptvId = login ?? service.ServiceID.replace(/@.*/, '@iptv');
       return ok({ OrderNo: operator.newReference('TV'), IptvId } satisfies TvPackReceipt);

@@ -10,6 +10,7 @@ async function openFibreService(page: Page) {
 }
 
 test('a TV pack is upgraded, once', async ({ page, backEnd }) => {
+  const complete = await backEnd.holdOrders();
   await startAs(page);
   await openFibreService(page);
   await seen(page, 'UPGRADE TV PACK').click();
@@ -20,6 +21,7 @@ test('a TV pack is upgraded, once', async ({ page, backEnd }) => {
   await expect(seen(page, 'RM 90.00')).toBeVisible();
   expect(await backEnd.requestsTo(endpoints.requestCreateOrderTvPack)).toHaveLength(1);
 
+  await complete();
   await page.goBack();
   await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
   await openFibreService(page);

@@ -32,6 +32,7 @@ import {
 } from '@/store/addOns/checkAddon';
 import { guard } from '@/store/guards';
 import { type Load, request } from '@/store/request';
+import type { AppThunk } from '@/store/store';
 
 const hasResponse = (answer: Answer) => isNotRefused(answer) && Boolean(answer.response);
 
@@ -86,6 +87,9 @@ export const getAddonEligibleProduct =
 /** With this code the order system refuses even the question while an order is open. */
 const ORDER_IS_OPEN = 'MS-ORD-3';
 
+const saysOrderIsOpen = ({ data }: Failure) =>
+  (data as Partial<Answer> | undefined)?.status?.errors?.[0]?.code === ORDER_IS_OPEN;
+
 /** Asks whether an order of a category, or with "NA" of any, is under way for an account. Its number is encrypted. */
 export const getAddonOpenOrder = request({
   start: getAddonOpenOrderStarted,
@@ -93,13 +97,19 @@ export const getAddonOpenOrder = request({
     campaignApi.getAddonOpenOrder({ billingAccountNo, category }),
   test: ({ response }) => Boolean(response),
   done: ({ response }) => getAddonOpenOrderSuccess(Boolean(response.violateBusinessRule)),
-  failed: ({ data }) =>
-    (data as Partial<Answer> | undefined)?.status?.errors?.[0]?.code === ORDER_IS_OPEN
-      ? getAddonOpenOrderSuccess(true)
-      : getAddonOpenOrderFailed(),
+  failed: (failure) => (saysOrderIsOpen(failure) ? getAddonOpenOrderSuccess(true) : getAddonOpenOrderFailed()),
   about: openAccountNumber,
   isLatestOnly: true,
 });
+
+/** Whether the back end says that an order is under way for an account. */
+export const hasOpenOrder =
+  (billingAccountNo: string): AppThunk<Promise<boolean>> =>
+  async (dispatch) => {
+    const outcome = await dispatch(getAddonOpenOrder({ billingAccountNo, category: 'NA' }));
+    if (outcome.ok) return Boolean(outcome.answer.response.violateBusinessRule);
+    return outcome.failure !== undefined && saysOrderIsOpen(outcome.failure);
+  };
 
 const checkStock = request({
   start: checkStockStarted,

@@ -3,6 +3,7 @@ import { hasList, isNotRefused, recordsOf } from '@/services/answers';
 import { type CustomerInfoEntry, campaignApi } from '@/services/api/campaignApi';
 import type { AddonDevice, TvPackItem, TvPackOrder, TvPackQuery } from '@/services/types/addOns';
 import { openServiceId } from '@/store/accounts/accountDetails';
+import { hasOpenOrder } from '@/store/addOns/checkAddon.requests';
 import {
   createOrderFailed,
   createOrderStarted,
@@ -17,10 +18,12 @@ import {
   type TvPackPurchase,
 } from '@/store/addOns/tvPacks';
 import { moeAnalyticsLog } from '@/store/analytics/engagement';
+import { single } from '@/store/guards';
 import { openChatbot } from '@/store/identity/profile.links';
 import { type Load, request } from '@/store/request';
 import type { AppThunk } from '@/store/store';
 import { dialogBoxList } from '@/store/ui/dialogBoxList';
+import { tellOfFailedOrder } from '@/store/ui/tellOfFailedOrder';
 import { wholeRinggit } from '@/utils/price';
 import { isPackNamed } from '@/utils/products/tvPackNames';
 
@@ -138,18 +141,22 @@ const createOrder = request({
 const TV_LOGIN_TAKEN = 409;
 
 /** Orders a pack, and shows the order or what went wrong. */
-export const requestCreateOrderTvPack =
+export const requestCreateOrderTvPack = single(
   (customer: CustomerInfoEntry, pack: TvPackItem, isFreeBoxOffer = false): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    const outcome = await dispatch(createOrder({ customer, pack }));
-    if (!outcome.ok) {
-      if (outcome.failure?.status === TV_LOGIN_TAKEN) dialogBoxList('ERROR_ORX_LOGIN_ID_EXISTED', openChatbot);
-      else if (outcome.failure) dialogBoxList('GENERIC_ERROR_DIALOG');
-    } else if (isFreeBoxOffer) {
-      dispatch(moeAnalyticsLog({ id: 'TV02', screenName: 'TvPackFreeZpbStatus' }));
-      navigate('TvPackFreeZpbStatus', { tvpack: pack.deviceName });
-    } else {
-      dispatch(moeAnalyticsLog({ id: 'TV01', screenName: 'TvpackStatus' }));
-      navigate('TvpackStatus');
-    }
-  };
+    async (dispatch) => {
+      const outcome = await dispatch(createOrder({ customer, pack }));
+      if (!outcome.ok) {
+        if (outcome.failure?.status === TV_LOGIN_TAKEN) dialogBoxList('ERROR_ORX_LOGIN_ID_EXISTED', openChatbot);
+        else if (outcome.failure) {
+          const stands = hasOpenOrder(customer.encryptedBillingAccountNo);
+          await dispatch(tellOfFailedOrder(stands, 'DEVICE_PENDING_ORDER_ERROR'));
+        }
+      } else if (isFreeBoxOffer) {
+        dispatch(moeAnalyticsLog({ id: 'TV02', screenName: 'TvPackFreeZpbStatus' }));
+        navigate('TvPackFreeZpbStatus', { tvpack: pack.deviceName });
+      } else {
+        dispatch(moeAnalyticsLog({ id: 'TV01', screenName: 'TvpackStatus' }));
+        navigate('TvpackStatus');
+      }
+    },
+);

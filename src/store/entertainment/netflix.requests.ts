@@ -10,6 +10,7 @@ import { isAccepted, type Order } from '@/store/entertainment/orders.requests';
 import { broadband, catalogueNames, type Subscriber } from '@/store/entertainment/subscriber';
 import { type Load, request } from '@/store/request';
 import type { AppThunk } from '@/store/store';
+import { tellOfFailedOrder } from '@/store/ui/tellOfFailedOrder';
 import type { CurrentNetflixPlan, NetflixPlan } from '@/utils/products/streamingApps';
 import { asText } from '@/utils/text';
 
@@ -111,9 +112,15 @@ export const getNetflixPlans =
 const sendChange = request({
   send: (order: NetflixChangePlanOrder) => orderApi.requestNetflixChangePlanOrder(order),
   test: isAccepted,
-  dialog: 'GENERIC_ERROR_DIALOG',
   isSingle: true,
 });
+
+const holds =
+  (accountId: string, { orbelBundleId }: NetflixPlan): AppThunk<Promise<boolean>> =>
+  async (dispatch) => {
+    const held = await dispatch(askForPlan(accountId));
+    return held.ok && recordsOf(held.answer.netflixCurrentPlan)[0]?.OrbelbundleId === orbelBundleId;
+  };
 
 /** Orders another plan. */
 export const orderNetflixPlan =
@@ -121,5 +128,7 @@ export const orderNetflixPlan =
   async (dispatch) => {
     const bundles = { oldOrbelBundleId: current.OrbelbundleId, newOrbelBundleId: chosen.orbelBundleId };
     const outcome = await dispatch(sendChange({ ...broadband(accountId), ...bundles }));
-    return outcome.ok ? asText(outcome.answer.orderRefNo) : undefined;
+    if (outcome.ok) return asText(outcome.answer.orderRefNo);
+    if (outcome.failure) await dispatch(tellOfFailedOrder(holds(accountId, chosen), 'DEVICE_PENDING_ORDER_ERROR'));
+    return undefined;
   };

@@ -1,9 +1,12 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
+import { environment } from '@/config/backEnd/api';
 import { endpoints } from '@/config/backEnd/endpoints';
 import { navigate } from '@/routes/navigate';
 import type { TvPackItem } from '@/services/types/addOns';
 import { getAddonSubscribed } from '@/store/addOns/getAddon.requests';
 import { setSelectedPlanTvPacks } from '@/store/addOns/tvPacks';
+import { getTvPackList } from '@/store/addOns/tvPacks.requests';
+import { inAppBrowserService } from '@/store/ui/inAppBrowserService';
 import { button, consentToAll, press, pressButton } from '@/testing/controls';
 import type { Network } from '@/testing/network';
 import { openScreen } from '@/testing/openScreen';
@@ -13,11 +16,14 @@ import { pickFibre } from '@/testing/streaming';
 
 const { requestCreateOrderTvPack: orders, getAddonServices: homes, getAddonProducts: boxes } = endpoints;
 
-/** Makes the open account the last of the customer's homes. */
-const reverse = ({ operator }: Network) => void operator.accounts.reverse();
+/** Makes the open account the last of the customer's homes, and completes orders at once. */
+function prepare({ operator }: Network) {
+  operator.accounts.reverse();
+  operator.settings.addOnOrderMs = 0;
+}
 
 test('a pack is ordered for the open account, which then has it, and the free box only once', async () => {
-  const { gateway, store, open } = await pickFibre('aina', reverse);
+  const { gateway, store, open } = await pickFibre('aina', prepare);
   await open('TvpackList');
   expect(await screen.findByText('Swap')).toBeTruthy();
   expect(screen.queryByText('Kids Pack')).toBeNull();
@@ -64,9 +70,38 @@ test('nothing is ordered for another home, an answer without a number is no orde
   await pressButton('SUBMIT');
   await pressButton('Okay');
   await pressButton('SUBMIT');
-  expect(await screen.findByRole('button', { name: 'Chat With Us' })).toBeTruthy();
-  await reach('TvpackReviewOrder');
+  const browse = jest.spyOn(inAppBrowserService, 'open').mockResolvedValue();
+  await pressButton('Chat With Us');
+  expect(browse).toHaveBeenCalledWith(expect.stringContaining(environment.chatbotURL));
+  expect(here()).toBe('TvpackReviewOrder');
 });
+
+test.each([
+  ['a pack', 'TvpackReviewOrder'],
+  ['the free box', 'TvPackFreeZpbReviewOrder'],
+] as const)(
+  'an order for %s whose answer is lost is told as standing, then and after another try',
+  async (_, route) => {
+    const { gateway, store } = await pickFibre('aina');
+    await store.dispatch(getTvPackList('All'));
+    const [pack] = store.getState().tvPacks.tvPackList.slice(-1);
+    if (pack) store.dispatch(setSelectedPlanTvPacks(pack));
+    await act(async () => navigate(route as 'TvPackFreeZpbReviewOrder', { tvpack: 'Ultimate Max Pack' }));
+    await consentToAll();
+
+    gateway.plan(orders, { status: 500 });
+    await pressButton('SUBMIT');
+    await screen.findByText(/^\[Error 500/);
+    await pressButton('Okay');
+    gateway.plan(orders, { isAnswerLost: true });
+    for (const _try of ['lost', 'refused']) {
+      await pressButton('SUBMIT');
+      await screen.findByText(/a recent order has been placed/);
+      await pressButton('OKAY');
+    }
+    expect(here()).toBe(route);
+  },
+);
 
 test('without the price of the own pack there is no list', async () => {
   const { gateway, open } = await pickFibre('aina');

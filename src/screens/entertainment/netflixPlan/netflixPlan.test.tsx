@@ -45,6 +45,20 @@ test('another plan is chosen and ordered; a refusal with the status of a yes is 
   expect(store.getState().tvApps.order.refNo).toBeNull();
 });
 
+test('a change whose answer is lost is told as ordered', async () => {
+  const { gateway, open } = await pickFibre('aina');
+  await open('TvappNetflixChangePlan');
+  await choose('Premium');
+  await pressButton('NEXT');
+  await consentToAll();
+  gateway.plan(orders, { isAnswerLost: true });
+  for (const _try of ['lost', 'refused']) {
+    await pressButton('SUBMIT');
+    await screen.findByText(/a recent order has been placed/);
+    await pressButton('OKAY');
+  }
+});
+
 test('a failed load can be tried again; a plan that the catalogue lacks has no mark and no price', async () => {
   const { gateway, open } = await pickFibre('aina');
   gateway.plan(current, { status: 200, body: { responseCode: '200', netflixCurrentPlan: [] } });

@@ -34,6 +34,7 @@ import { type SimWish, subscriberOf, toSimOrder } from '@/store/mobileLines/simC
 import { type Load, request } from '@/store/request';
 import type { AppThunk } from '@/store/store';
 import { dialogBoxList } from '@/store/ui/dialogBoxList';
+import { tellOfFailedOrder } from '@/store/ui/tellOfFailedOrder';
 import { withBusy } from '@/store/ui/withBusy';
 import { amountOf } from '@/utils/price';
 
@@ -128,6 +129,7 @@ export const submitSimReplacementOrder =
   (order: SimReplacementOrder): AppThunk<Promise<void>> =>
   (dispatch, getState) =>
     withBusy(async () => {
+      const line = openServiceId(getState());
       const outcome = await dispatch(submit(order));
       const orderId = outcome.ok && orderIdOf(outcome.answer);
       if (orderId) {
@@ -135,13 +137,11 @@ export const submitSimReplacementOrder =
         navigate('SimCardReplacementStatus');
       }
       if (outcome.ok || !outcome.failure) return;
-      // The next request forgets the code of this failure.
-      const { errorCode } = getState().app.errorObj;
-      // The order may have arrived all the same: then the form gives way, and no second card is ordered.
-      await dispatch(checkOrderSimCardReplacement(openServiceId(getState())));
-      const isOpen =
-        hasOpenSimOrder(getState().accounts.simCard) ||
-        firstErrorText(outcome.failure.data).includes('The Swap Sim order has not been completed.');
-      if (isOpen) dialogBoxList('SIM_ORDER_NOT_COMPLETED');
-      else dialogBoxList('GENERIC_ERROR_DIALOG', null, { errorCode });
+      const isRefused = firstErrorText(outcome.failure.data).includes('The Swap Sim order has not been completed.');
+      // The form gives way to an open order, and no second card is ordered.
+      const stands: AppThunk<Promise<boolean>> = async () => {
+        await dispatch(checkOrderSimCardReplacement(line));
+        return isRefused || hasOpenSimOrder(getState().accounts.simCard) === true;
+      };
+      await dispatch(tellOfFailedOrder(stands, 'SIM_ORDER_NOT_COMPLETED'));
     });
