@@ -107,6 +107,7 @@ test.each([
   ['/any', 200, 'no JSON', undefined],
   ['/any', 200, 'true', undefined],
   ['/notification/submit-feeback-form', 201, envelope, { code: 201 }],
+  ['/notification/submit-feeback-form', 200, 'Sign in to this network', undefined],
   ['/order/appointment/v1/postpone-appointment', 200, 'true', true],
   ['/order/appointment/v1/getOrbelForceAcceptanceForm', 200, 'JVBERi0=', 'JVBERi0='],
   ['https://content.example/personalized-message', 200, envelope, envelope],

@@ -255,8 +255,8 @@ const bodyOnly = contains(
 function shape(path: string, response: HttpResponse): unknown {
   const { status, data } = response;
   const isEmpty = data === undefined;
-  // Of these only a refusal is read: it may come with the status of a success.
-  if (path.includes('/notification/submit') && isNotRefused(data)) return { code: status };
+  // Of these only a refusal is read: it may come with the status of a success. A text is no answer of the gateway.
+  if (path.includes('/notification/submit') && typeof data !== 'string' && isNotRefused(data)) return { code: status };
   if (bodyOnly(path)) return data;
   if (path.includes('/order/5g/device/unlock')) return response;
   if (isEmpty && (status === 202 || status === 204)) return { code: status };

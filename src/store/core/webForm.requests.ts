@@ -12,8 +12,7 @@ export const NO_VALUE = Symbol('no value');
 type Fields = Record<string, string | typeof NO_VALUE | null | undefined>;
 
 type WebFormOutcome =
-  /** The reference may be missing all the same. */
-  | { result: 'taken'; frelId?: string }
+  | { result: 'taken'; frelId: string }
   | { result: 'overLimit' }
   /** Without a failure there is nothing to tell, as for any request. */
   | { result: 'failed'; failure?: Failure };
@@ -28,7 +27,8 @@ const post = request({
     const operation = name === 'cloudGaming' ? campaignApi.requestCloudGaming : movingHomeApi.requestRelocation;
     return operation({ ...webForms[name], data });
   },
-  test: (answer) => answer.code === OVER_LIMIT || isNotRefused(answer),
+  // Without a reference nobody could ask for the request, and perhaps nobody has it.
+  test: (answer) => answer.code === OVER_LIMIT || (isNotRefused(answer) && Boolean(answer.response?.frelId)),
   isBusy: true,
   isSingle: true,
 });
@@ -40,5 +40,5 @@ export const sendWebForm =
     const outcome = await dispatch(post({ name, fields }));
     if (!outcome.ok) return { result: 'failed', failure: outcome.failure };
     const { code, response } = outcome.answer;
-    return code === OVER_LIMIT ? { result: 'overLimit' } : { result: 'taken', frelId: response?.frelId || undefined };
+    return code === OVER_LIMIT ? { result: 'overLimit' } : { result: 'taken', frelId: String(response?.frelId) };
   };

@@ -32,7 +32,7 @@ const failed = { result: 'failed', failure: expect.anything() };
 
 test.each([
   ['a 202 with a reference', { status: 202, body: { response: { frelId: 'RLC7' } } }, { result: 'overLimit' }],
-  ['a yes without a reference', { body: { response: null } }, { result: 'taken' }],
+  ['a yes without a reference', { body: { response: null } }, failed],
   ['a no in the envelope', { body: { status: { code: 400, type: 'NOK' } } }, failed],
   ['an error', { status: 500 }, failed],
   ['no answer', { isCut: true }, failed],

@@ -19,16 +19,13 @@ export const requestRelocation =
 
     dispatch(requestRelocationStarted());
     const outcome = await dispatch(sendWebForm('relocation', fields));
-    if (outcome.result === 'taken' && outcome.frelId) {
+    if (outcome.result === 'taken') {
       logEvent('A82');
       return { frelId: outcome.frelId };
     }
     if (outcome.result === 'overLimit') giveUp('CHANGE_PLAN_EXCEED');
-    else if (outcome.result === 'failed' && outcome.failure && isErrorOrTimeout(outcome.failure)) {
-      giveUp('GENERIC_ERROR_DIALOG');
-    } else if (outcome.result === 'taken' || outcome.failure) {
-      // An answer without a reference, or no connection: all stays for another try.
-      dialogBoxList('GENERIC_ERROR_DIALOG');
-    }
+    else if (outcome.failure && isErrorOrTimeout(outcome.failure)) giveUp('GENERIC_ERROR_DIALOG');
+    // An answer without a reference, or no connection: all stays for another try.
+    else if (outcome.failure) dialogBoxList('GENERIC_ERROR_DIALOG');
     return null;
   };

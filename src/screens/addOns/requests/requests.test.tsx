@@ -47,6 +47,8 @@ test('the upgrade goes out with the chosen text and the address of whoever is si
   await open('FrelConsent');
   await sendLead();
   expect(await screen.findByText(/exceeded the number of change plan request/)).toBeTruthy();
+  await pressButton('Okay');
+  await reach('Account');
 });
 
 test('the microsite lists the bundles of a speed together, and a button hands its plan to the change of plan', async () => {
@@ -118,15 +120,21 @@ test.each([{}, { Status: { Type: 'NOK' }, FrelId: 'FR1' }])(
     gateway.plan(leads, { body });
     await sendLead();
     expect(await screen.findByText(/another shot/)).toBeTruthy();
+    await pressButton('Okay');
+    await reach('Account');
   },
 );
 
-test('a press on the chosen answer adds no gamepad; at the limit no reference shows', async () => {
+test('a press on the chosen answer adds no gamepad; without a reference nothing is thanked for, nor at the limit', async () => {
   const { gateway, open } = await pickFibre('aina');
   await open('FrelCloudGaming');
   await pick("No, I'm not interested");
   expect(button('Submit')).toBeDisabled();
   await consentToAll();
+  gateway.plan(forms, { body: {} });
+  await pressButton('Submit');
+  await screen.findByText(/another shot/);
+  await pressButton('Okay');
   gateway.plan(forms, { status: 202 });
   await pressButton('Submit');
   expect(await screen.findByText(/exceeded the number of request/)).toBeTruthy();

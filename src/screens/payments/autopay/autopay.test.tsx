@@ -61,11 +61,14 @@ test('a sign-up sends the card once, keeps nothing of it, and is pending from th
 
 const inside200 = (error: string) => ({ body: { Status: { Code: 409, Type: 'NOK', Errors: [error] } } });
 
+const tooSoon = /ONLY be made after 30 days/;
+
 test.each<[string, string, Planned | undefined, RegExp]>([
-  ['a request of ten days ago', '2000200001', undefined, /ONLY be made after 30 days/],
+  ['a request of ten days ago', '2000200001', undefined, tooSoon],
   ['a declined card', '1000100002', undefined, /payment method was declined/],
-  ['a no inside a success', '1000100002', inside200('AutoPay SR already exist.'), /ONLY be made after 30 days/],
+  ['a no inside a success', '1000100002', inside200('AutoPay SR already exist.'), tooSoon],
   ['any other no', '1000100002', inside200('Busy'), /Something went wrong/],
+  ['an empty answer', '1000100002', { body: {} }, /Something went wrong/],
   ['a lost connection', '1000100002', { isCut: true }, /Something went wrong/],
 ])('a change of card fails for %s', async (_why, account, planned, words) => {
   const { gateway, store } = await openAccount('ManageAutopay', account);
@@ -74,6 +77,8 @@ test.each<[string, string, Planned | undefined, RegExp]>([
   await fillIn('4000000000000002');
   await press('SUBMIT');
   expect(await screen.findByText(words)).toBeTruthy();
+  await press(store.getState().app.dialog.buttonTitle);
+  await waitFor(() => expect(openRoutes().at(-1)).toBe(words === tooSoon ? 'AccountSummary' : 'AccountAutopay'));
   expect(gateway.requestsTo(endpoints.submitAutoPay)[0]?.body.requestType).toBe('Modification');
   expect(JSON.stringify(store.getState())).not.toContain('4000000000000002');
 });

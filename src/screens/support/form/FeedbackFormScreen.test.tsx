@@ -139,6 +139,7 @@ test('five files of up to a million bytes go out in their order', async () => {
 
 test.each([
   ['a no with the status of a yes', { body: { status: { type: 'NOK' } } }],
+  ['the text of another server', { body: 'Sign in to this network' }],
   ['no answer', { isCut: true }],
 ])('%s is no success, and the form can be sent again', async (_, planned) => {
   const gateway = await openAsAina(1);

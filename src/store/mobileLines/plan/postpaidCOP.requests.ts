@@ -190,11 +190,11 @@ export const requestCOPFREL =
     const sent = await dispatch(
       sendWebForm('mobilePlanChange', { ...fields, AddonDevice: lead.AddonDevice ?? NO_VALUE }),
     );
-    if (sent.result === 'taken' && sent.frelId) return { frelId: sent.frelId };
+    if (sent.result === 'taken') return { frelId: sent.frelId };
     if (sent.result === 'failed' && !sent.failure) return null;
 
     // An answer without a reference leaves the order as it is, to be sent again.
-    if (sent.result === 'taken' || (sent.result === 'failed' && sent.failure && refusalOf(sent.failure))) {
+    if (sent.result === 'failed' && sent.failure && refusalOf(sent.failure)) {
       dialogBoxList('GENERIC_ERROR_DIALOG');
     } else {
       dispatch(setInitialState());

@@ -79,7 +79,7 @@ export const ifStillSignedIn = (goOn: () => void) => () => {
 const submit = request({
   start: submitAutoPayFormStarted,
   send: (form: AutopayFormRequest) => paymentApi.submitAutoPayForm(form),
-  test: isNotRefused,
+  test: (answer: EitherAnswer) => Boolean(answer.Status ?? answer.status) && isNotRefused(answer),
   done: () => submitAutoPayFormSuccess(),
   failed: () => submitAutoPayFormFailed(),
   event: { failed: 'A57' },
