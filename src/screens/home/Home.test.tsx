@@ -3,10 +3,13 @@ import { RefreshControl } from 'react-native';
 import { endpoints } from '@/config/backEnd/endpoints';
 import { navigate } from '@/routes/navigate';
 import { appAuth } from '@/services/appAuth';
+import { openAccountNumber } from '@/store/accounts/accountDetails';
 import { type AccountListEntry, NO_AMOUNT_YET } from '@/store/accounts/accountUtils';
 import { requestRemoveNonOwnerAccount } from '@/store/accounts/edit/nonOwnerAccount.requests';
+import { pressButton } from '@/testing/controls';
 import type { Network } from '@/testing/network';
 import { openScreen } from '@/testing/openScreen';
+import { reach } from '@/testing/shown';
 import { settle } from '@/testing/time';
 import type { Person } from '../../../backend/identity/people';
 
@@ -70,14 +73,23 @@ test('an amount that has not come yet is asked for again, however fresh the list
   expect(await screen.findByText('1,234.50')).toBeTruthy();
 });
 
-test('when the pinned account is no longer shared, Home shows another one', async () => {
+test('the card of the pinned account opens it; when it is no longer shared, Home shows another one', async () => {
   const pinMumsHouse = ({ operator }: Network) =>
     Object.assign(operator.personOf('aina') as Person, { favourite: MUM });
   const { store } = await openScreen('Home', { signedInAs: 'aina', prepare: pinMumsHouse });
   expect(await screen.findByText("Mum's house")).toBeTruthy();
+  fireEvent.press(screen.getByRole('button', { name: 'View account' }));
+  await reach('AccountSummary');
+  expect(openAccountNumber(store.getState())).toBe(MUM);
   await act(async () => store.dispatch(requestRemoveNonOwnerAccount(MUM, 'L3')));
   act(() => navigate('Home'));
   expect(await screen.findByText('My House')).toBeTruthy();
+});
+
+test('whoever still has to validate their services is led there', async () => {
+  await openScreen('Home', { signedInAs: 'hafiz' });
+  await pressButton('Validate My Service Now');
+  await reach('ProfileValidation');
 });
 
 test('a favourite that the back end no longer names is forgotten', async () => {

@@ -43,12 +43,14 @@ interface DetailsState {
   currentPhoneNo: string;
 }
 
+/** Every screen that reads it is opened after one was chosen, or copes without. */
+export const noAccount = {} as AccountCard;
+
 const initialState: DetailsState = {
   isLoading: false,
   hasError: false,
   hasListError: false,
-  // Every screen that reads it is opened after one was chosen.
-  current_account: {} as AccountCard,
+  current_account: noAccount,
   current_account_item: {},
   errorMessage: null,
   state: null,

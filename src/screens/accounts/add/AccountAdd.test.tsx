@@ -3,7 +3,9 @@ import { endpoints } from '@/config/backEnd/endpoints';
 import { navigationRef } from '@/routes/navigate';
 import { getAccountMainV3v3 } from '@/store/accounts/details.requests';
 import { setInternetStatus } from '@/store/core/network';
+import { press } from '@/testing/controls';
 import { openScreen } from '@/testing/openScreen';
+import { dialog, reach } from '@/testing/shown';
 import { settle } from '@/testing/time';
 
 const NUMBER = 'ACCOUNT NUMBER';
@@ -65,14 +67,16 @@ test('an account of somebody else is found, confirmed and in the list', async ()
 });
 
 test.each([
-  ['1000100013', "Something went wrong.\nLet's give it another shot.", 1],
-  ['1000100014', 'You have reached maximum accounts in your profile.', 1],
-  ['1000100011', /^This account had been added earlier/, 0],
-])('%s can not be linked, and the customer hears why', async (account, words, requests) => {
+  ['1000100013', "Something went wrong.\nLet's give it another shot.", 1, 'Account'],
+  ['1000100014', 'You have reached maximum accounts in your profile.', 1, 'AccountVerify'],
+  ['1000100011', /^This account had been added earlier/, 0, 'AccountVerify'],
+])('%s can not be linked, and the customer hears why', async (account, words, requests, next) => {
   const { gateway } = await fillIn(account);
   await submit();
   expect(await screen.findByText(words)).toBeTruthy();
   expect(gateway.requestsTo(endpoints.requestNonOwnerAccount)).toHaveLength(requests);
+  await press(dialog().buttonTitle);
+  await reach(next);
 });
 
 test.each([
@@ -110,6 +114,16 @@ test('a link that fails is tried again, without looking for the account once mor
   fireEvent.press(await screen.findByText('TRY AGAIN'));
   expect(await screen.findByText('Your account has been added')).toBeTruthy();
   expect(gateway.requestsTo(endpoints.getNonOwnerAccountManageVerification)).toHaveLength(1);
+});
+
+test('who goes back while the account is linked hears when that fails', async () => {
+  const { gateway } = await fillIn('1000100012');
+  const release = gateway.hold(endpoints.requestNonOwnerAccount, { status: 500 });
+  await submit();
+  fireEvent.press(screen.getByRole('button', { name: 'Back' }));
+  await reach('AccountAdd');
+  release();
+  expect(await screen.findByText('Unable to proceed')).toBeTruthy();
 });
 
 test('nothing is asked without a connection', async () => {

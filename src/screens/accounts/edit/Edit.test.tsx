@@ -1,8 +1,11 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { endpoints } from '@/config/backEnd/endpoints';
+import { openNamedRoute } from '@/routes/navigate';
 import { setInternetStatus } from '@/store/core/network';
 import { openAccount } from '@/testing/openAccount';
+import { comeToRest } from '@/testing/openScreen';
+import { reach } from '@/testing/shown';
 
 const FIBRE = '1000100001';
 const UNNAMED = '1000100002';
@@ -148,12 +151,19 @@ test('an owner ends the access of one person, and learns when that has failed', 
   fireEvent.press(screen.getByText('Okay'));
   await remove();
   await waitFor(() => expect(gateway.operator.accounts[0]?.links.map(({ id }) => id)).toEqual(['L1']));
+  await reach('Account');
+  await comeToRest(gateway);
+  openNamedRoute('AccountEdit');
+  await screen.findByText('Account Sharing');
+  expect(screen.queryAllByRole('link', { name: /^REMOVE/ })).toHaveLength(1);
 });
 
-test('whoever removes their only account has none left', async () => {
+test('whoever removes their only account has none left, and no message leads to it', async () => {
   const { store } = await openAccount('AccountEdit', FIBRE, { signedInAs: 'marco' });
   fireEvent.press(await screen.findByText('REMOVE THIS ACCOUNT'));
   await confirm();
   await waitFor(() => expect(store.getState().persist.cacheState.accounts.list_of_accounts).toEqual([]));
   await waitFor(() => expect(screen.queryByText('Account Details')).toBeNull());
+  openNamedRoute('AccountSummary');
+  expect(await screen.findByText("It's quiet here...")).toBeTruthy();
 });

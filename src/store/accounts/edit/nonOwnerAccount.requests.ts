@@ -5,7 +5,8 @@ import { type CapitalAnswer, type Failure, refusalOf } from '@/services/answers'
 import { accountApi } from '@/services/api/accountApi';
 import type { AccountSettingsRequest, AccountSettingsResponse, VerifiedAccount } from '@/services/types/accountChanges';
 import { type AccountListEntry, nonOwnerAccountExistCheckingUtils } from '@/store/accounts/accountUtils';
-import { getAccountMainV3 } from '@/store/accounts/details.requests';
+import { noAccount } from '@/store/accounts/details';
+import { getAccountMainV3, setCurrentAccount } from '@/store/accounts/details.requests';
 import {
   addExist,
   addFailed,
@@ -110,7 +111,12 @@ export const requestNonOwnerAccountAdd =
       return;
     }
     const outcome = await dispatch(add({ ...link, OperationType: 'ADD_NONOWNER' }));
-    if (!outcome.ok) return;
+    if (!outcome.ok) {
+      // The page itself tells of it, with a way to try again.
+      const isToldThere = getState().nav.screenState === 'AccountVerify';
+      if (outcome.failure && !isToldThere) dialogBoxList('GENERIC_ERROR_DIALOG');
+      return;
+    }
     const { Action } = outcome.answer.Response;
     if (Action === 'ADDED') dialogBoxList('NON_OWNER_ADD_SUCCESS', () => void viewAccount());
     else if (Action === 'REJECTED') dialogBoxList('NON_OWNER_ADD_FAILED', () => navigate('Account'));
@@ -130,13 +136,15 @@ const remove = request({
 /** Ends a link, from either end of it. */
 export const requestRemoveNonOwnerAccount =
   (BillingAccountNo: string, v_id?: string): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     const { ok } = await dispatch(remove({ BillingAccountNo, v_id, OperationType: 'REMOVE_NONOWNER' }));
     if (!ok) return;
     void getAccountMainV3();
     // Home may have shown the account that is gone.
     void dispatch(getFavouriteAccountHomev2());
     navigate('Account');
+    // Nor may a message lead to it, as it does to the account that was open last. An owner's stays.
+    if (getState().accounts.details.current_account.isNonOwnerAccount) setCurrentAccount(noAccount);
   };
 
 const rename = request({
