@@ -4,6 +4,7 @@ import { File, Paths } from 'expo-file-system';
 import { NativeModules } from 'react-native';
 import { customerFolders } from '@/platform/files/customerFolders';
 import { clearNotifications } from '@/platform/showNotification';
+import { told } from '@/platform/vendors/outsideServices';
 import { goBack, navigate, navigationRef, openRoutes } from '@/routes/navigate';
 import { profileApi } from '@/services/api/profileApi';
 import type { ServiceAccount } from '@/services/types/accounts';
@@ -80,6 +81,9 @@ test.each([
   );
 
   dispatch(leave());
+  // Whoever comes next would be counted as this customer.
+  expect(told.findLast(({ call }) => call === 'setUserId')?.values).toEqual([null]);
+  expect(getState().analytics.firebase.user_id).toBeNull();
   // The sign-out itself is an event; campaigns for everybody may have come meanwhile.
   const notTheirs = /^(app|appV2|analytics\.firebase|campaign\.campaign|persist\.(tutorial|theme|profile))$/;
   expect(filledSlices().filter((path) => !notTheirs.test(path))).toEqual([]);

@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { endpoints } from '@/config/backEnd/endpoints';
 import {
   addNewLine,
@@ -13,7 +14,7 @@ import { retrieveAvailableNumber } from '@/store/mobileSignUp/numbers.requests';
 import { checkBeforeBuy } from '@/store/mobileSignUp/ostra.requests';
 import { store } from '@/store/store';
 import { freshStore } from '@/testing/openScreen';
-import { shownDialog } from '@/testing/shown';
+import { dialog, shownDialog } from '@/testing/shown';
 import { addNewNumber, choosePlan, freeNumbers, signUpPlans, verifyLine } from '@/testing/signUp';
 import { isCartLine } from '@/utils/products/mobileCart';
 
@@ -132,8 +133,8 @@ describe('a change of plan', () => {
     await dispatch(getExistingPlans());
     await dispatch(getCOPReturnPlans('0126655447', 'NO'));
     expect([shownDialog(), lines()]).toEqual(['SUBSCRIBER_NOT_ALLOWED_TO_CHANGE_PLAN', []]);
-    await dispatch(getCOPReturnPlans('0126655447', 'YES'));
-    expect(lines()).toMatchObject([{ subscriberId: 'SUB0126655447', planPrice: 79 }]);
+    dialog().onButtonPress?.();
+    await waitFor(() => expect(lines()).toMatchObject([{ subscriberId: 'SUB0126655447', planPrice: 79 }]));
 
     // This line is not offered the cheaper plan.
     await dispatch(getCOPReturnPlans('0123456789', 'NO'));

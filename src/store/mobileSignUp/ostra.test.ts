@@ -1,11 +1,13 @@
 import dayjs from 'dayjs';
+import { environment } from '@/config/backEnd/api';
 import { endpoints } from '@/config/backEnd/endpoints';
 import { setSelectedPlan } from '@/store/mobileSignUp/ostra';
 import { checkStockAvailability, getProductList, validateCustomer } from '@/store/mobileSignUp/ostra.requests';
 import { updateReferral } from '@/store/mobileSignUp/registerProfile';
+import { inAppBrowserService } from '@/store/ui/inAppBrowserService';
 import { userDataEmptied } from '@/store/userData';
 import { freshStore } from '@/testing/openScreen';
-import { shownDialog } from '@/testing/shown';
+import { dialog, shownDialog } from '@/testing/shown';
 import { addNewNumber, choosePlan, signUpPlans } from '@/testing/signUp';
 
 test('a guest gets the catalogue without what the app does not sell, and keeps it through a failed load', async () => {
@@ -74,6 +76,9 @@ test('a customer without an ID is asked for one', async () => {
   const { store } = freshStore({ signedInAs: 'nora' });
   await store.dispatch(validateCustomer());
   expect(shownDialog()).toBe('OSTRA_UPDATE_IC');
+  const browse = jest.spyOn(inAppBrowserService, 'openWithAuth').mockResolvedValue();
+  dialog().onButtonPress?.();
+  expect(browse).toHaveBeenCalledWith(expect.stringContaining(environment.dashboardUrl), expect.anything());
 });
 
 test('the choice of a plan passes a sign-in, and nothing of the last order does', async () => {

@@ -1,10 +1,12 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { environment } from '@/config/backEnd/api';
 import { endpoints } from '@/config/backEnd/endpoints';
 import { navigate, navigationRef } from '@/routes/navigate';
 import type { RouteParams } from '@/routes/params';
 import { setCurrentService } from '@/store/accounts/accountDetails.requests';
 import { toCard } from '@/store/accounts/accountUtils';
 import { getAccountMainV3v3, setCurrentAccount } from '@/store/accounts/details.requests';
+import { inAppBrowserService } from '@/store/ui/inAppBrowserService';
 import { openScreen } from '@/testing/openScreen';
 import { here } from '@/testing/shown';
 import { simOf } from '../../../../backend/accounts/services';
@@ -174,8 +176,10 @@ describe('a value-added service', () => {
         account.openOrder = 'ORDER1';
       },
     });
+    const browse = jest.spyOn(inAppBrowserService, 'open').mockResolvedValue();
     fireEvent.press(callWaiting());
-    expect(await screen.findByText('Chat with Us')).toBeTruthy();
+    fireEvent.press(await screen.findByText('Chat with Us'));
+    expect(browse).toHaveBeenCalledWith(expect.stringContaining(environment.chatbotURL));
     expect(screen.queryByText('Yes, Confirm')).toBeNull();
   });
 

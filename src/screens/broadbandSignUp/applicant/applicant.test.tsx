@@ -103,6 +103,8 @@ describe('the personal details', () => {
     expect(await screen.findByText(/You must be 18 years/)).toBeTruthy();
     expect(decryptValue(stepsSent(gateway)[1].Data.PersonalDetails.IdNumber)).toBe(ofChild);
     expect(screen.getByDisplayValue(ofChild, { includeHiddenElements: true })).toBeTruthy();
+    await press('Back To Home');
+    await reach('Home');
   });
 
   test('a changed number needs its code, and the order takes the number that the good code went to', async () => {
@@ -141,6 +143,17 @@ describe('the personal details', () => {
     await reach('zelvoHomeAddOn');
     expect(stepsSent(gateway).map(({ MobileNumber }) => MobileNumber)).toEqual(['60171112222', '60171112222']);
   });
+});
+
+test('whoever has asked for too many codes is sent Home', async () => {
+  const gateway = await openDetails('aina');
+  gateway.plan(endpoints.requestOstraHomeTac, { body: { Response: { FeFlag: false } } });
+  await press('Change');
+  await type('PHONE NUMBER', '0198765432');
+  await press('Verify');
+  await screen.findByText(/exceeded the number of TAC request/);
+  await press('Okay');
+  await reach('Home');
 });
 
 test.each([

@@ -1,7 +1,10 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { navigationRef } from '@/routes/navigate';
+import { inAppBrowserService } from '@/store/ui/inAppBrowserService';
+import { press } from '@/testing/controls';
 import { openScreen } from '@/testing/openScreen';
+import { dialog } from '@/testing/shown';
 
 test.each([
   [undefined, 'Login Now'],
@@ -24,9 +27,14 @@ test.each([
   ['a person with a passport only', 'marco', PERSONAL, 'switch to PERSONAL account'],
   ['a person without an ID', 'nora', PERSONAL, '(NRIC,Passport,etc)'],
 ])('asks %s before the account type changes, or for the missing number', async (_who, signedInAs, type, question) => {
-  await openScreen('Profile', { signedInAs });
+  const { store } = await openScreen('Profile', { signedInAs });
+  const browse = jest.spyOn(inAppBrowserService, 'openWithAuth').mockClear().mockResolvedValue();
   fireEvent.press(await screen.findByRole('radio', { name: type }));
   expect(await screen.findByText(question, { exact: false })).toBeTruthy();
+  await press(dialog().buttonTitle);
+  const chosen = type === BUSINESS ? 'business' : 'personal';
+  await waitFor(() => expect(store.getState().persist.profile.userType).toBe(chosen));
+  expect(browse).toHaveBeenCalledTimes(question.startsWith('switch') ? 0 : 1);
 });
 
 test('opens the diagnostics at the eleventh press on a heading', async () => {

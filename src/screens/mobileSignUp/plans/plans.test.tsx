@@ -8,6 +8,7 @@ import { setPlanType } from '@/store/mobileSignUp/ostra';
 import { store } from '@/store/store';
 import { press, pressLabel } from '@/testing/controls';
 import { openScreen } from '@/testing/openScreen';
+import { dialog, here, shownDialog } from '@/testing/shown';
 import { signUpPlans } from '@/testing/signUp';
 import { findWebPage } from '@/testing/webPage';
 
@@ -57,6 +58,19 @@ test('a business is sent to its portal, for buying and for details', async () =>
   }
   expect(openURL).toHaveBeenLastCalledWith(expect.stringContaining('/business/mobile/postpaid.page'));
   expect([openRoutes().at(-1), gateway.requestsTo(endpoints.validateQuasorOstraCustomer)]).toEqual(['PlanList', []]);
+});
+
+test.each([
+  ['SUSPENDED', 'Pay Now', 'PayScreen'],
+  ['ALREADY SUBSCRIBED', 'Back To Home', 'Home'],
+  ['MAXLIMIT', undefined, 'PlanList'],
+])('whoever may not order (%s) is led on', async (Status, button, next) => {
+  const { gateway } = await openScreen('PlanList', { signedInAs: 'aina', params: { fromWeb: 'Value' } });
+  gateway.plan(endpoints.validateQuasorOstraCustomer, { body: { Response: { Status } } });
+  await pressLabel('BUY NOW: ZEL5G Postpaid 39');
+  await waitFor(() => expect(shownDialog()).toBeTruthy());
+  await press(button ?? dialog().buttonTitle);
+  await waitFor(() => expect(here()).toBe(next));
 });
 
 test('a linked plan outlasts the sign-in, is bought as what it is, and has the list behind it', async () => {

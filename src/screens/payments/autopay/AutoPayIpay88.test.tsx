@@ -90,7 +90,11 @@ test.each<[Visit[], string | undefined, string | undefined]>([
   expect(dialog()).toBe(atOnce);
   await act(() => jest.advanceTimersByTimeAsync(10_000));
   expect(dialog()).toBe(later);
-  expect(openRoutes()?.at(-1)).toBe(later ? 'AccountAutopayIpay88' : 'AccountEdit');
+  if (later) {
+    expect(openRoutes()?.at(-1)).toBe('AccountAutopayIpay88');
+    await press(store.getState().app.dialog.buttonTitle);
+  }
+  await waitFor(() => expect(openRoutes()?.at(-1)).toBe('AccountEdit'));
   // No address has registered a card.
   expect(store.getState().accounts.details.current_account.invoiceProfileIntegration?.AutopayTokenID).toBe('');
 });

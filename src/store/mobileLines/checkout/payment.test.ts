@@ -155,6 +155,9 @@ describe('a device', () => {
     gateway.plan(endpoints.request5gOwnerCreatedetailsVemu, { status: 500 });
     await dispatch(requestTryAgainCreatedetailsVerdo());
     expect(dialog().body).toMatchObject({ type: 'ostraReserveFailed' });
+    dialog().onButtonPress?.();
+    await waitFor(() => expect(wizard()).toEqual([3, 1]));
+    expect(gateway.operator.payments.all).toHaveLength(1);
 
     expect(await dispatch(unlockDevice())).toBe(true);
     await dispatch(requestTryAgainCreatedetailsVerdo());

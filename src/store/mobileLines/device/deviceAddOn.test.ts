@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import type { DeviceSpecification, OfferedPlan } from '@/services/types/mobileLines';
 import { setCurrentService } from '@/store/accounts/accountDetails.requests';
 import { planChangeLine } from '@/store/mobileLines/cart/managePlan';
@@ -15,7 +16,7 @@ import { setCurrentPlanAndServiceID, setSelectedCopPlan } from '@/store/mobileLi
 import { store } from '@/store/store';
 import { chooseAccount } from '@/testing/openAccount';
 import { freshStore } from '@/testing/openScreen';
-import { shownDialog } from '@/testing/shown';
+import { dialog, shownDialog } from '@/testing/shown';
 
 const { dispatch } = store;
 
@@ -77,5 +78,9 @@ test("a device's penalty is charged to its own line's change of plan alone, and 
   const line = { SubscriberId: 'SUB0198877665', MSISDN: '0198877665' };
   await dispatch(removeDeviceSoftBundle({ ...line, OfferingId: 'DV2001', OfferingInstId: 'DV2001-1' }));
   expect(shownDialog()).toBe('VERDO_DEVICE_REMOVE_SUCCESS');
-  expect(store.getState().accounts.accountDetails.currentService.serviceObj.SubscribedDeviceAddOn).toEqual([]);
+  const details = () => store.getState().accounts.accountDetails;
+  expect(details().currentService.serviceObj.SubscribedDeviceAddOn).toEqual([]);
+  dialog().onButtonPress?.();
+  await waitFor(() => expect(details().list_of_services).not.toEqual([]));
+  expect(details().currentService.serviceObj.SubscribedDeviceAddOn ?? []).toEqual([]);
 });
