@@ -10,8 +10,8 @@ import { amountOf } from '@/utils/price';
 import { openOperator } from '../testing/customer';
 
 const accountsIn = (customers: CustomerAccountAnswer[]) =>
-  customers.flatMap(({ SystemName, BillingAccounts = [] }) =>
-    BillingAccounts.map((account): BillingAccount & { system: string } => ({ ...account, system: SystemName })),
+  customers.flatMap(({ SystemName, BillingAccounts }) =>
+    (BillingAccounts ?? []).map((account): BillingAccount & { system: string } => ({ ...account, system: SystemName })),
   );
 
 const listOf = async (ask: ReturnType<ReturnType<typeof openOperator>['as']>) => {

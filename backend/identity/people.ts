@@ -8,7 +8,9 @@ export interface Person {
   /** What makes this person worth signing in as; shown on the sign-in page. */
   about: string;
   /** What the identity provider says of them. */
-  claims: IdentityUserInfo & { name: string; nickname: string };
+  claims: IdentityUserInfo & { name: string; nickname: string } & {
+    [Claim in 'email' | 'phone' | 'phone_number']?: string;
+  };
   /** What the back end knows of their identity. */
   serviceStatus: 'SA_NEED_INPUT' | 'VERIFIED' | 'NO';
   /** Details of their services, any of which proves that these are theirs. */

@@ -78,9 +78,24 @@ export const hasList = (answer: Answer): boolean => isNotRefused(answer) && Arra
 export const listOf = <Item>(list: readonly Item[] | null | undefined): NonNullable<Item>[] =>
   Array.isArray(list) ? list.filter((item) => item !== null && item !== undefined) : [];
 
+/** Takes what is null out of all lists of a parsed answer, in place: answers are long. */
+export function closeGaps(value: unknown): void {
+  if (typeof value !== 'object' || value === null) return;
+  if (Array.isArray(value) && value.includes(null)) value.splice(0, value.length, ...listOf(value));
+  for (const inner of Object.values(value)) closeGaps(inner);
+}
+
 /** Whether a value from outside has fields to read. */
 export const isRecord = <Value>(value: Value): value is Value & object =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** A copy in which what was null is missing, at any depth: for answers that mean the same by both. */
+export function withoutNulls<Value>(value: Value): Value {
+  if (Array.isArray(value)) return listOf(value).map(withoutNulls) as Value;
+  if (!isRecord(value)) return value;
+  const known = Object.entries(value).filter(([, field]) => field !== null);
+  return Object.fromEntries(known.map(([key, field]) => [key, withoutNulls(field)])) as Value;
+}
 
 /** Whether a record is there, and not empty. */
 export const hasFields = (record: object | null | undefined) => Object.keys(record ?? {}).length > 0;

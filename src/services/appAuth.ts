@@ -12,9 +12,9 @@ import { Platform } from 'react-native';
 
 import { API, environment } from '@/config/backEnd/api';
 import { settings } from '@/config/settings';
-import type { Failure } from '@/services/answers';
+import { type Failure, isRecord } from '@/services/answers';
 import { exchange } from '@/services/exchange';
-import type { IdentityUserInfo } from '@/services/identityClaims';
+import { type IdentityUserInfo, readClaims } from '@/services/identityClaims';
 import { keptOnceLoaded } from '@/utils/keptOnceLoaded';
 import { decodeBase64Url } from '@/utils/text';
 
@@ -107,6 +107,6 @@ export const appAuth = {
     const { data } = await exchange({ method: 'GET', url: `${issuer}/userinfo`, headers }).catch(
       (failure: Failure) => failure,
     );
-    return typeof data === 'object' && data !== null ? data : undefined;
+    return isRecord(data) ? readClaims(data) : undefined;
   },
 };

@@ -12,7 +12,7 @@ import {
 } from '@/config/backEnd/requestRules';
 import { appMetrics } from '@/platform/appMetrics';
 import { navigate } from '@/routes/navigate';
-import { type Failure, firstErrorText, isNotRefused, isProfileUnverified } from '@/services/answers';
+import { closeGaps, type Failure, firstErrorText, isNotRefused, isProfileUnverified } from '@/services/answers';
 import { exchange, type HttpRequest, type HttpResponse, noAnswer, type Query } from '@/services/exchange';
 import { clean } from '@/utils/secrets/clean';
 import { decodeBase64 } from '@/utils/text';
@@ -251,9 +251,13 @@ const bodyOnly = contains(
   '/personalized-message',
 );
 
+/** The questions of the survey go by their places: a missing one is a blank. Nowhere else a gap in a list means anything. */
+const hasPlaces = contains('/tnps/getQuestionnaire');
+
 /** The body of an answer with the HTTP status added as `code`; a list stays a list. */
 function shape(path: string, response: HttpResponse): unknown {
   const { status, data } = response;
+  if (!hasPlaces(path)) closeGaps(data);
   const isEmpty = data === undefined;
   // Of these only a refusal is read: it may come with the status of a success. A text is no answer of the gateway.
   if (path.includes('/notification/submit') && typeof data !== 'string' && isNotRefused(data)) return { code: status };
@@ -296,6 +300,7 @@ export const httpService = {
   /** A feed of the content host: neither key nor token, and no handling of failures. */
   async getXML<T>(url: string): Promise<T> {
     const response = await exchange<T>(feedRequest(url));
+    closeGaps(response.data);
     return response.status === 204 || response.data === undefined ? ({} as T) : response.data;
   },
 

@@ -1,4 +1,4 @@
-import { isSameIdentity, refreshedIdentity, signInIdentity } from '@/services/identityClaims';
+import { isSameIdentity, readClaims, refreshedIdentity, signInIdentity } from '@/services/identityClaims';
 
 const card = { national_id_number: '900101145678' };
 const soldier = { national_id_number: 'T1234567', national_id_type: 'MY_TENTERA' };
@@ -40,6 +40,20 @@ test.each([
   ['a registration', company, 'business', 'Business Registration Number', '1234567-A'],
 ])('after a visit to the dashboard: %s', (_, claims, userType, idType, idValue) => {
   expect(refreshedIdentity(claims, userType)).toEqual({ idType, idValue });
+});
+
+test('claims are texts or nothing, whatever the provider makes of them', () => {
+  const claims = { email: ['aina@example.com'], nickname: {}, picture: null, national_id_number: 900101145678 };
+  const read = readClaims({ ...claims, email_verified: true, code: 40009 });
+  expect(read).toEqual({
+    email: null,
+    nickname: null,
+    picture: null,
+    national_id_number: '900101145678',
+    email_verified: true,
+    code: 40009,
+  });
+  expect(signInIdentity(read, 'personal').idValue).toBe('900101-14-5678');
 });
 
 test.each([

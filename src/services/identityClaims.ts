@@ -1,16 +1,17 @@
 import { idFormatter } from '@/utils/formatters';
+import { asText } from '@/utils/text';
 
 /** The identity provider's document on the customer. An error answer carries `code` or `error` instead. */
 export interface IdentityUserInfo {
-  sub?: string;
-  name?: string;
-  phone?: string;
-  phone_number?: string;
+  sub?: string | null;
+  name?: string | null;
+  phone?: string | null;
+  phone_number?: string | null;
   phone_number_timestamp?: string;
-  email?: string;
+  email?: string | null;
   email_verified?: boolean;
-  nickname?: string;
-  picture?: string;
+  nickname?: string | null;
+  picture?: string | null;
   national_id?: string | null;
   national_id_number?: string | null;
   national_id_type?: string | null;
@@ -20,6 +21,22 @@ export interface IdentityUserInfo {
   code?: number;
   error?: string;
 }
+
+const texts: ReadonlySet<string> = new Set<keyof IdentityUserInfo>([
+  ...(['sub', 'name', 'nickname', 'email', 'phone', 'phone_number', 'picture'] as const),
+  ...(['national_id', 'national_id_number', 'national_id_type', 'passport_number'] as const),
+  ...(['organisation_reg_number', 'organisation_type'] as const),
+]);
+
+/** A claim as the app keeps and draws it: what is to be a text is one, or null. */
+const readClaim = ([name, value]: [string, unknown]) => [
+  name,
+  texts.has(name) && typeof value !== 'string' ? asText(value) || null : value,
+];
+
+/** A document of the provider. It is saved: what a screen can't draw would break every start. */
+export const readClaims = (document: object): IdentityUserInfo =>
+  Object.fromEntries(Object.entries(document).map(readClaim));
 
 /** By which numbers a customer of each type is known: any of them will do. */
 export const identityNumbers = {

@@ -2,15 +2,15 @@ import { View } from 'react-native';
 import { SubTitleSeparator } from '@/components/base/separators';
 import { DocumentRows } from '@/components/lists/DocumentRows';
 
-/** Where a campaign says more about itself. */
+/** Where a campaign says more about itself, as far as it does. */
 export const MoreInfo = ({ faqLink, tncLink }: { faqLink: string; tncLink: string }) => (
   <View style={{ marginBottom: 20 }}>
     <SubTitleSeparator header="More Info" />
     <DocumentRows
       rows={[
-        { icon: 'fa:question-circle', title: 'Frequently Asked Questions', link: faqLink },
-        { icon: 'fa:file-text', title: 'Terms and Conditions', link: tncLink },
-      ]}
+        { icon: 'fa:question-circle', title: 'Frequently Asked Questions', link: faqLink } as const,
+        { icon: 'fa:file-text', title: 'Terms and Conditions', link: tncLink } as const,
+      ].filter(({ link }) => link)}
     />
   </View>
 );

@@ -28,7 +28,7 @@ test.each([
   expect(drupal.moreForYouCampaign).toBe('https://content.example/more-for-you');
 });
 
-test.each(['/plans/faq.pdf', 'plans/faq.pdf', '//evil.example/faq.pdf', '.evil.example', '@evil.example', undefined])(
+test.each(['/plans/faq.pdf', 'plans/faq.pdf', '//evil.example/faq.pdf', '.evil.example', '@evil.example'])(
   'the path %s stays at the content site',
-  (path) => expect(new URL(contentAddress(path)).origin).toBe(new URL(contentAddress()).origin),
+  (path) => expect(new URL(contentAddress(path)).origin).toBe(new URL(contentAddress('/')).origin),
 );

@@ -133,11 +133,11 @@ export const URL = {
   >,
 };
 
-/** A path that a feed gives, as an address of its site: whatever the path says, it leads nowhere else. */
+/** A path that a feed gives, as an address of its site: whatever the path says, it leads nowhere else. Empty for none. */
 const at =
   (site: string) =>
-  (path = '') =>
-    `${site}/${path.replace(/^\/+/, '')}`;
+  (path: string | null | undefined): string =>
+    path ? `${site}/${path.replace(/^\/+/, '')}` : '';
 
 /** The pictures and documents of the catalogue. */
 export const contentAddress = at(environment.pimcore);

@@ -80,7 +80,7 @@ export interface CustomerAccountAnswer {
   EncryptedCustomerIdNumber?: string;
   /** "Y" when there are closed accounts to ask for. */
   HasFinal?: 'Y' | 'N';
-  BillingAccounts?: BillingAccount[];
+  BillingAccounts?: BillingAccount[] | null;
 }
 
 export interface AccountListResponse {

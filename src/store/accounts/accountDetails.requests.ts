@@ -19,7 +19,13 @@ import {
   phoneSettingsSet,
 } from '@/store/accounts/accountDetails';
 import type { ServiceSelection } from '@/store/accounts/accountInfoUtils';
-import { askForBillings, askForServices, billingsRequest, servicesRequest } from '@/store/accounts/accountRequest';
+import {
+  askForBillings,
+  askForServices,
+  billingsRequest,
+  servicesFrom,
+  servicesRequest,
+} from '@/store/accounts/accountRequest';
 import type { AccountCard } from '@/store/accounts/accountUtils';
 import { getStore } from '@/store/getStore';
 import { request } from '@/store/request';
@@ -53,7 +59,7 @@ type ServicesAnswer = NonNullable<Awaited<ReturnType<typeof askForServices>>>;
 const isAnswered = ({ Status, Response }: ServicesAnswer) => !Status?.Code || Boolean(Response);
 
 const taggedServices = ({ Response }: ServicesAnswer, { named }: Of<ServicesRequest>) =>
-  (Response?.ServiceAccount ?? []).map((service) => ({ ...service, ca: named }));
+  servicesFrom(Response?.ServiceAccount, named);
 
 const loadServices = request({
   ...servicesOf,

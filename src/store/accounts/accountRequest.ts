@@ -1,6 +1,7 @@
+import { listOf } from '@/services/answers';
 import { billingApi } from '@/services/api/billingApi';
 import { serviceApi } from '@/services/api/serviceApi';
-import type { BillingRequest, MobileServicesRequest, ServicesRequest } from '@/services/types/accounts';
+import type { BillingRequest, MobileServicesRequest, ServiceAccount, ServicesRequest } from '@/services/types/accounts';
 import type { AccountCard } from '@/store/accounts/accountUtils';
 
 // The mobile system has operations of its own for bills and services, and names accounts in its own way.
@@ -36,3 +37,13 @@ export const askForBillings = (request: BillingRequest, isNonOwner: boolean) =>
 
 export const askForServices = (request: ServicesRequest, isNonOwner: boolean) =>
   'systemName' in request ? serviceApi.getServicesV6(request, isNonOwner) : serviceApi.getServices(request, isNonOwner);
+
+/** The services of an answer, each with the request that names its account. */
+export const servicesFrom = (services: ServiceAccount[] | null | undefined, ca: ServicesRequest): ServiceAccount[] =>
+  listOf(services).map((service) => ({
+    ...service,
+    Products: listOf(service.Products),
+    SubscribedAddOns: listOf(service.SubscribedAddOns),
+    GroupMembers: listOf(service.GroupMembers),
+    ca,
+  }));

@@ -1,3 +1,4 @@
+import { listOf } from '@/services/answers';
 import type {
   AccountListResponse,
   BillingAccount,
@@ -109,14 +110,16 @@ export function accountMainUtils({
 }: AccountListResponse): AccountListEntry[] {
   const entriesOf = (customers: CustomerAccountAnswer[], isNonOwnerAccount: boolean) =>
     customers.flatMap((customer) =>
-      (customer.BillingAccounts ?? []).map(withoutNulls).map((account) => ({
-        ...account,
-        CustomerAccount: customerOf(customer, account),
-        latestBilling: {},
-        creditUtilization: {},
-        latestDueUnbilledUsage: { OutstandingAmount: NO_AMOUNT_YET },
-        isNonOwnerAccount,
-      })),
+      listOf(customer.BillingAccounts)
+        .map(withoutNulls)
+        .map((account) => ({
+          ...account,
+          CustomerAccount: customerOf(customer, account),
+          latestBilling: {},
+          creditUtilization: {},
+          latestDueUnbilledUsage: { OutstandingAmount: NO_AMOUNT_YET },
+          isNonOwnerAccount,
+        })),
     );
   return [...entriesOf(CustomerAccounts, false), ...entriesOf(CustomerAccountsNonOwner, true)];
 }

@@ -1,8 +1,14 @@
-import { type CapitalAnswer, readAnswer, refusalOf } from '@/services/answers';
+import { type CapitalAnswer, listOf, readAnswer, refusalOf } from '@/services/answers';
 import { accountApi } from '@/services/api/accountApi';
 import { noAnswer } from '@/services/exchange';
-import type { AccountListResponse, CustomerAccountAnswer, ServiceAccount } from '@/services/types/accounts';
-import { askForBillings, askForServices, billingsRequest, servicesRequest } from '@/store/accounts/accountRequest';
+import type { AccountListResponse, CustomerAccountAnswer } from '@/services/types/accounts';
+import {
+  askForBillings,
+  askForServices,
+  billingsRequest,
+  servicesFrom,
+  servicesRequest,
+} from '@/store/accounts/accountRequest';
 import {
   type AccountCard,
   type AccountListEntry,
@@ -44,8 +50,8 @@ async function withFinalAccounts(customer: CustomerAccountAnswer): Promise<Custo
   if (customer.HasFinal !== 'Y') return customer;
   const { code, Status, Response } = await answered(accountApi.getFinalAccount());
   if (code === 204 || Number(Status?.Code) !== 200) return customer;
-  const closed = Response.CustomerAccounts.flatMap(({ BillingAccounts = [] }) => BillingAccounts);
-  return { ...customer, BillingAccounts: [...(customer.BillingAccounts ?? []), ...closed] };
+  const closed = listOf(Response?.CustomerAccounts).flatMap(({ BillingAccounts }) => listOf(BillingAccounts));
+  return { ...customer, BillingAccounts: [...listOf(customer.BillingAccounts), ...closed] };
 }
 
 async function listWithFinalAccounts(isNonOwner: boolean): Promise<AccountListAnswer | undefined> {
@@ -60,13 +66,19 @@ const hasAccounts = ({ Status, Response }: AccountListAnswer) =>
   Array.isArray(Response?.CustomerAccounts) &&
   Array.isArray(Response.CustomerAccountsNonOwner);
 
+/** The accounts are read within the request: a list that can't be read has failed, and can be asked for again. */
+async function readList(asked: Promise<AccountListAnswer | undefined>) {
+  const answer = await asked;
+  return answer && { ...answer, entries: hasAccounts(answer) ? accountMainUtils(answer.Response) : undefined };
+}
+
 const lists = {
   accounts: {
     started: getAccountMainV3Started,
     ask: request({
       start: getAccountMainV3Started,
-      send: listWithFinalAccounts,
-      test: hasAccounts,
+      send: (isNonOwner: boolean) => readList(listWithFinalAccounts(isNonOwner)),
+      test: ({ entries }) => Boolean(entries),
       failed: (failure) => {
         const answer = refusalOf<AccountListAnswer>(failure);
         if (answer?.code === 204) return accountListIsEmpty();
@@ -80,8 +92,8 @@ const lists = {
     started: getAccountMainV6Started,
     ask: request({
       start: getAccountMainV6Started,
-      send: (isNonOwner: boolean) => accountApi.getAccountMainV6(isNonOwner),
-      test: hasAccounts,
+      send: (isNonOwner: boolean) => readList(accountApi.getAccountMainV6(isNonOwner)),
+      test: ({ entries }) => Boolean(entries),
       failed: (failure) => {
         const answer = refusalOf<AccountListAnswer>(failure);
         const isRefused = answer && answer.code !== 204 && answer.Status?.Type !== 'OK';
@@ -106,11 +118,11 @@ async function billed(entry: AccountListEntry, { isNonOwner }: Load): Promise<Ac
 /** The services of an account. The mobile system sends them with the list; only some loads ask it again. */
 async function servicesOf(entry: AccountListEntry, { person, asksForMobileServices }: Load) {
   const ca = servicesRequest(toCard(entry), person);
-  const tagged = (services?: ServiceAccount[]) => services?.map((service) => ({ ...service, ca }));
-  if ('systemName' in ca && !asksForMobileServices) return tagged(entry.ListOfServices);
+  const listed = entry.ListOfServices && servicesFrom(entry.ListOfServices, ca);
+  if ('systemName' in ca && !asksForMobileServices) return listed;
   const { Status, Response } = await answered(askForServices(ca, entry.isNonOwnerAccount));
-  const services = Response?.ServiceAccount ?? [];
-  return Status?.Code && services.length > 0 ? tagged(services) : entry.ListOfServices;
+  const services = servicesFrom(Response?.ServiceAccount, ca);
+  return Status?.Code && services.length > 0 ? services : entry.ListOfServices;
 }
 
 /** An entry with what could be had of its bill and its services, and the reason when that is not all. */
@@ -143,8 +155,8 @@ const loadAccounts =
     const load = { isNonOwner: !isValidated, person: { idType, idValue }, asksForMobileServices };
     const list = await dispatch(ask(load.isNonOwner));
     if (!list.ok) return false;
-    const { encryptedCustomerId } = list.answer.Response;
-    const entries = accountMainUtils(list.answer.Response);
+    const { entries = [], Response } = list.answer;
+    const { encryptedCustomerId } = Response;
     if (!isCached) dispatch(delivered({ accounts: entries, state: 'PARTIAL', isLoading: true }));
 
     const results = await Promise.all(entries.map((entry) => complete(entry, load)));

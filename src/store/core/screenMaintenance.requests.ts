@@ -1,5 +1,11 @@
 import { maintenanceApi } from '@/services/api/maintenanceApi';
-import { checkScreenStarted, checkScreenSuccess, overallReset, overallSet } from '@/store/core/screenMaintenance';
+import {
+  checkScreenStarted,
+  checkScreenSuccess,
+  isClosed,
+  overallReset,
+  overallSet,
+} from '@/store/core/screenMaintenance';
 import { request } from '@/store/request';
 import type { AppThunk } from '@/store/store';
 
@@ -15,5 +21,5 @@ const fetchEntries = request({
 export const checkMaintenanceScreen = (): AppThunk<Promise<void>> => async (dispatch) => {
   const outcome = await dispatch(fetchEntries());
   const all = outcome.ok && outcome.answer.response.find(({ navigation }) => navigation === 'All');
-  if (all) dispatch(all.status ? overallSet(all) : overallReset());
+  if (all) dispatch(isClosed(all) ? overallSet(all) : overallReset());
 };

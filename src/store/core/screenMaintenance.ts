@@ -27,6 +27,9 @@ export const screenMaintenance = createReducer(initialState, (on) =>
     .addCase(overallReset, (state) => patch(state, { maintenanceOverall: false, maintenanceOverallInfo: null })),
 );
 
+/** Whether it is closed: a service that writes "N" for no closes nothing. */
+export const isClosed = ({ status }: MaintenanceEntry) => status === true;
+
 /** The entry of a feature that is under maintenance now. A feature that the list does not name is open. */
 export const maintenanceFor = (state: RootState, key: string): MaintenanceEntry | undefined =>
-  state.screenMaintenance.navigationDetails.find(({ navigation, status }) => navigation === key && status);
+  state.screenMaintenance.navigationDetails.find((entry) => entry.navigation === key && isClosed(entry));

@@ -2,6 +2,7 @@ import { isOk } from '@/services/answers';
 import { verdoApi } from '@/services/api/verdoApi';
 import type { AccountCard } from '@/store/accounts/accountUtils';
 import { openChatbot } from '@/store/identity/profile.links';
+import { plansFrom } from '@/store/mobileLines/plans';
 import {
   get5gProductFailed,
   get5gProductSuccess,
@@ -17,7 +18,15 @@ import { dialogBoxList } from '@/store/ui/dialogBoxList';
 export const get5gProductList = request({
   send: () => verdoApi.get5gQuasorProductList({ accProdType: 'SS' }),
   test: () => true,
-  done: ({ response }) => get5gProductSuccess(response ?? null),
+  done: ({ response }) =>
+    get5gProductSuccess(
+      response
+        ? {
+            DisplayProduct: plansFrom(response.DisplayProduct),
+            PromotionalProduct: plansFrom(response.PromotionalProduct),
+          }
+        : null,
+    ),
   failed: get5gProductFailed,
   isBusy: true,
   dialog: 'GENERIC_ERROR_DIALOG',

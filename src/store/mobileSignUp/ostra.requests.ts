@@ -8,6 +8,7 @@ import type { CustomerValidityResult, SignupCatalogue, SignupProduct } from '@/s
 import { logEvent } from '@/store/analytics/firebase.requests';
 import { openIdaasDashboardFromProfilev2 } from '@/store/identity/profile.identity';
 import { openChatbot } from '@/store/identity/profile.links';
+import { plansFrom } from '@/store/mobileLines/plans';
 import { isFreeForOrder } from '@/store/mobileLines/verdo.requests';
 import { hasCart, setCartEmptyOstra } from '@/store/mobileSignUp/managePlan';
 import {
@@ -27,7 +28,7 @@ import { dialogBoxList } from '@/store/ui/dialogBoxList';
 import { birthDateOf } from '@/utils/products/mobileOrder';
 
 const forConsumers = (products: SignupProduct[]) =>
-  recordsOf(products).filter(({ Category }) => Category !== '5G_OSTRAMOBILESME');
+  plansFrom(products).filter(({ Category }) => Category !== '5G_OSTRAMOBILESME');
 
 /** Business plans are not sold in the app. Value and device plans are, but only through offers and links. */
 const offered = (catalogue: SignupCatalogue): SignupCatalogue => ({

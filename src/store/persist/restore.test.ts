@@ -22,6 +22,11 @@ test.each([
     },
   ],
   [
+    'claims that nobody checked',
+    { profile: { email: 7, nickname: { en: 'Al' }, name: 'Aina', idaasData: { passport_number: 12, phone: null } } },
+    { profile: { ...profile, email: '7', name: 'Aina', idaasData: { passport_number: '12', phone: null } } },
+  ],
+  [
     'a sign-in that was cut short',
     { profile: { token: 'token', isLoginSB: true, isLoading: true } },
     { profile: { ...profile, token: 'token' } },
@@ -70,6 +75,12 @@ test.each([
   store.dispatch(appThemeSet('dark'));
   await isWritten();
   expect((await start()).getState().persist.theme.scheme).toBe('dark');
+});
+
+test('a saved list has no gaps', async () => {
+  const saved = { notification: { messages: [null, { notificationId: '1' }] } };
+  jest.spyOn(storage, 'getItem').mockResolvedValueOnce(JSON.stringify(saved));
+  expect((await start()).getState().persist.notification.messages).toEqual([{ notificationId: '1' }]);
 });
 
 test('nothing is written over a copy that has not been read yet', async () => {

@@ -1,6 +1,9 @@
 import * as storage from '@/platform/secureStorage';
+import { closeGaps } from '@/services/answers';
+import { readClaims } from '@/services/identityClaims';
 import { persistStarted, rehydrated } from '@/store/persist/actions';
 import type { AppStore, RootState } from '@/store/store';
+import { asText } from '@/utils/text';
 
 const KEY = 'root';
 
@@ -18,12 +21,20 @@ function fits(key: string, initial: unknown, saved: unknown): boolean {
   return initial == null || kindOf(initial) === kindOf(saved);
 }
 
+/** What the provider says of a customer, and the first screens draw. It was not always checked before it was saved. */
+const texts = ['name', 'nickname', 'email', 'phone', 'idType', 'idValue', 'pictureUri'];
+
+function healed(key: string, saved: unknown): unknown {
+  if (key === 'idaasData') return isRecord(saved) ? readClaims(saved) : null;
+  return texts.includes(key) && typeof saved !== 'string' ? asText(saved) || null : saved;
+}
+
 /** Lays a saved copy over the state field by field, so that an old, partial or broken one still starts. */
 function merge(initial: Saved, saved: Saved): Saved {
   const kept = Object.entries(saved).filter(([key, value]) => fits(key, initial[key], value));
   const merged = kept.map(([key, value]) => {
     const before = initial[key];
-    return [key, isRecord(before) && isRecord(value) ? merge(before, value) : value];
+    return [key, isRecord(before) && isRecord(value) ? merge(before, value) : healed(key, value)];
   });
   return { ...initial, ...Object.fromEntries(merged) };
 }
@@ -45,6 +56,7 @@ export function restored(initial: RootState['persist'], saved: Saved = {}): Root
 
 async function read(): Promise<Saved | undefined> {
   const saved: unknown = JSON.parse((await storage.getItem(KEY)) ?? 'null');
+  closeGaps(saved);
   return isRecord(saved) ? saved : undefined;
 }
 

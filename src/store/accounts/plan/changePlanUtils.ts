@@ -1,3 +1,4 @@
+import { withoutNulls } from '@/services/answers';
 import type { CustomerInfoEntry } from '@/services/api/campaignApi';
 import type { ChangePlanLead, ChangePlanProduct, PlanOrder, PlanRecord } from '@/services/types/changePlan';
 import type { ServiceSelection } from '@/store/accounts/accountInfoUtils';
@@ -9,9 +10,18 @@ const isForSale = (plan: PlanRecord): plan is ChangePlanProduct =>
 
 const megabits = ({ speed }: ChangePlanProduct) => (speed === 1 || speed === 2 ? speed * 1_000_000 : speed);
 
+/** A plan that its texts do not name has the name of its record. */
+function named(plan: ChangePlanProduct): ChangePlanProduct {
+  const [texts, ...others] = plan.planDetailsApp;
+  return { ...plan, planDetailsApp: [{ ...texts, displayName: texts.displayName || plan.name }, ...others] };
+}
+
 /** The plans for sale with their categories, the fastest first. */
 export function toOffer(records: PlanRecord[]) {
-  const product = records.filter(isForSale).sort((one, other) => megabits(other) - megabits(one));
+  const product = withoutNulls(records)
+    .filter(isForSale)
+    .map(named)
+    .sort((one, other) => megabits(other) - megabits(one));
   return { product, group: [...new Set(product.map(({ group }) => group))] };
 }
 
