@@ -20,6 +20,8 @@ const shared = {
     // Their "react-native" export is untranspiled; Node's is CommonJS.
     '^immer$': require.resolve('immer'),
     '^react-redux$': require.resolve('react-redux'),
+    // As metro.config.js has it.
+    '^\\./Pager$': require.resolve('react-native-tab-view').replace('index.js', 'Pager.js'),
     '^@/config/deployment$': '<rootDir>/settings/local.json',
     '^@/(.*)$': '<rootDir>/src/$1',
   },

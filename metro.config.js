@@ -17,9 +17,15 @@ config.transformer.getTransformOptions = async () => ({
 
 config.transformerPath = require.resolve('./scripts/transformer');
 
-config.resolver.resolveRequest = (context, name, platform) =>
-  name === '@/config/deployment'
-    ? { type: 'sourceFile', filePath: deployment }
-    : context.resolveRequest(context, name, platform);
+// Phones get the tabs' pager for browsers too: Android stops when somebody goes back while the native one slides.
+const tabView = path.dirname(require.resolve('react-native-tab-view'));
+
+config.resolver.resolveRequest = (context, name, platform) => {
+  if (name === '@/config/deployment') return { type: 'sourceFile', filePath: deployment };
+  if (name === './Pager' && path.dirname(context.originModulePath) === tabView) {
+    return { type: 'sourceFile', filePath: path.join(tabView, 'Pager.js') };
+  }
+  return context.resolveRequest(context, name, platform);
+};
 
 module.exports = config;

@@ -9,7 +9,11 @@ const { Navigator, Screen } = createNativeStackNavigator();
 /** Every screen of the app, side by side in one stack; the bottom tabs are its first. */
 export function Stack() {
   return (
-    <Navigator screenLayout={screenLayout} screenOptions={{ headerShown: false }}>
+    <Navigator
+      screenLayout={screenLayout}
+      // iPhones go back by a swipe from the edge alone: anywhere else it would take the swipes of tabs and carousels.
+      screenOptions={{ headerShown: false, fullScreenGestureEnabled: false }}
+    >
       <Screen name="Tab" component={Tab} />
       {Object.entries(screens).map(([name, getComponent]) => (
         <Screen key={name} name={name} getComponent={getComponent} options={{ gestureEnabled: name !== 'Survey' }} />
