@@ -26,10 +26,15 @@ const getFavouriteAccountV2 = request({
   failed: getFavouritesFailed,
 });
 
+/** Null is "not below 0" too. */
+const isVolume = (gigabytes: number | null) => gigabytes !== null && gigabytes >= 0;
+
 /** Without the months and highlights that lack their content. */
 const whatCanBeShown = (usage: BroadbandUsage): BroadbandUsage => ({
   ...usage,
-  timelineUsage: listOf(usage.timelineUsage).filter(({ download, upload }) => download >= 0 && upload >= 0),
+  timelineUsage: listOf(usage.timelineUsage).filter(
+    ({ monthYear, download, upload }) => monthYear && isVolume(download) && isVolume(upload),
+  ),
   latestUsageBreakdown: listOf(usage.latestUsageBreakdown).filter(({ description }) => description),
 });
 

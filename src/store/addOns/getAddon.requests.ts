@@ -1,5 +1,5 @@
 import { FREE_BOX } from '@/config/addOns/addonCategories';
-import { hasList, isNotRefused, listOf } from '@/services/answers';
+import { hasList, isNotRefused, listOf, withoutNulls } from '@/services/answers';
 import { type CustomerInfoEntry, campaignApi } from '@/services/api/campaignApi';
 import { openAccountNumber } from '@/store/accounts/accountDetails';
 import type { AccountCard } from '@/store/accounts/accountUtils';
@@ -39,11 +39,15 @@ export const getAddonDevices = request({
   isLatestOnly: true,
 });
 
+/** Without one nothing can be ordered for a service. */
+const hasAddress = ({ deliveryAddress }: CustomerInfoEntry) => Boolean(deliveryAddress);
+
 const loadServices = request({
   start: getAddonServicesStarted,
   send: (category: string | undefined) => campaignApi.getAddonServices({ category }),
-  test: (answer) => hasList(answer) && answer.response.every((entry) => entry?.deliveryAddress),
-  done: ({ response }, category) => getAddonServicesSuccess(category === FREE_BOX ? [] : response.map(toAddonService)),
+  test: (answer) => hasList(answer) && (answer.response.length === 0 || answer.response.some(hasAddress)),
+  done: ({ response }, category) =>
+    getAddonServicesSuccess(category === FREE_BOX ? [] : withoutNulls(response).filter(hasAddress).map(toAddonService)),
   failed: getAddonServicesFailed,
   isLatestOnly: true,
 });

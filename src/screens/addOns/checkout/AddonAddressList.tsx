@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { Text } from '@/components/base/Text';
 import { RadioButton } from '@/components/forms/RadioButton';
 import { Note } from '@/screens/addOns/checkout/Note';
-import { deliveryLines } from '@/screens/addOns/checkout/orderTexts';
+import { deliveryLines, listed } from '@/screens/addOns/checkout/orderTexts';
 import type { AddonDeliveryAddress } from '@/services/types/addOns';
 
 interface Props {
@@ -18,7 +18,7 @@ export const AddonAddressList = ({ entries, selected, onSelect }: Props) => (
     {entries.map((entry) => (
       <View key={entry.addressId ?? 'typed'} style={{ flexDirection: 'row', gap: 12 }}>
         <RadioButton
-          label={`${entry.name}, ${deliveryLines(entry)[0]}`}
+          label={listed(entry.name, deliveryLines(entry)[0])}
           isSelected={entry === selected}
           onPress={() => onSelect(entry)}
         />

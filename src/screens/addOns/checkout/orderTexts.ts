@@ -25,7 +25,8 @@ export function feeOf(order: Priced, isInstalled: boolean): { label: string; tex
   return { label: 'Monthly Fee', text: orFree(order, `${money(order)} ${how}`) };
 }
 
-const listed = (...parts: (string | undefined)[]) => parts.filter(Boolean).join(', ');
+/** What there is, with commas between. */
+export const listed = (...parts: (string | undefined)[]) => parts.filter(Boolean).join(', ');
 
 export function deliveryLines(address: AddonDeliveryAddress): string[] {
   const { unitNo = '', floorNo, buildingName, streetName = '', section, city = '', postcode = '' } = address;

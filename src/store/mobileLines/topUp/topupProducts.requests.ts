@@ -27,12 +27,13 @@ const showError = (reason?: string, onOkay?: () => void) =>
 const hasOffers = (answer?: CapitalAnswer<AddOnOfferings>) =>
   Array.isArray(answer?.Response?.TopupDetails) && Array.isArray(answer.Response.GroupDetails);
 
-/** The dearest first. What has no price is not offered. */
+/** The dearest first. What has no price is not offered, and what has no name goes by its code. */
 function toLists({ TopupDetails, GroupDetails }: AddOnOfferings): TopupLists {
   const offers = [...recordsOf(TopupDetails), ...recordsOf(GroupDetails)]
-    .flatMap(({ AcctResCode, PlanName, PlanDescription, PlanCategory, OfferingId, ...offer }): TopupOffer[] => {
+    .flatMap(({ AcctResCode, PlanDescription, PlanCategory, OfferingId, ...offer }): TopupOffer[] => {
       const PlanPrice = amountOf(offer.PlanPrice);
       if (PlanPrice === undefined) return [];
+      const PlanName = asText(offer.PlanName) || asText(OfferingId);
       const PlanPriceDescription = `RM ${PlanPrice}`;
       return [{ AcctResCode, PlanName, PlanDescription, PlanCategory, OfferingId, PlanPrice, PlanPriceDescription }];
     })
