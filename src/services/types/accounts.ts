@@ -91,7 +91,7 @@ export interface AccountListResponse {
 
 export interface Product {
   ProductName: string;
-  /** A login, a number or, for a mobile line, a quota. */
+  /** A login, a number or, for a mobile line, a quota. Empty for none. */
   SerialNumber: string;
 }
 

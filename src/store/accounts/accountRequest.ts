@@ -3,6 +3,7 @@ import { billingApi } from '@/services/api/billingApi';
 import { serviceApi } from '@/services/api/serviceApi';
 import type { BillingRequest, MobileServicesRequest, ServiceAccount, ServicesRequest } from '@/services/types/accounts';
 import type { AccountCard } from '@/store/accounts/accountUtils';
+import { asText } from '@/utils/text';
 
 // The mobile system has operations of its own for bills and services, and names accounts in its own way.
 
@@ -42,7 +43,10 @@ export const askForServices = (request: ServicesRequest, isNonOwner: boolean) =>
 export const servicesFrom = (services: ServiceAccount[] | null | undefined, ca: ServicesRequest): ServiceAccount[] =>
   listOf(services).map((service) => ({
     ...service,
-    Products: listOf(service.Products),
+    Products: listOf(service.Products).map(({ ProductName, SerialNumber }) => ({
+      ProductName: asText(ProductName),
+      SerialNumber: asText(SerialNumber),
+    })),
     SubscribedAddOns: listOf(service.SubscribedAddOns),
     GroupMembers: listOf(service.GroupMembers),
     ca,

@@ -74,7 +74,7 @@ const CurrentPlan = (service: ServiceAccount) => (
     </Text>
     {service.Products?.map(({ ProductName, SerialNumber }) => (
       <LabelValue key={ProductName} label={ProductName.toUpperCase()}>
-        {SerialNumber}
+        {SerialNumber || 'NA'}
       </LabelValue>
     ))}
   </View>

@@ -60,7 +60,7 @@ function Products({ service }: { service: ServiceAccount }) {
     <>
       {products.map(({ ProductName, SerialNumber }) => (
         <LabelValue key={ProductName} label={ProductName}>
-          {ProductName === 'zelvo TV' && tvPack ? `${SerialNumber}\n${tvPack}` : SerialNumber}
+          {ProductName === 'zelvo TV' && tvPack ? `${SerialNumber || 'NA'}\n${tvPack}` : SerialNumber || 'NA'}
         </LabelValue>
       ))}
       {service.Status !== 'Suspended' && <Links service={service} />}
