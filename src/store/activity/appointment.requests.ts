@@ -115,7 +115,8 @@ const followFailure =
       }
       if (isMade(details)) return true;
     } else if (!outcome.failure) return false;
-    if (isStillOpen()) dialogBoxList('GENERIC_ERROR_DIALOG', null, { errorCode });
+    const isHere = isStillOpen() && getState().nav.screenState === before.nav.screenState;
+    if (isHere) dialogBoxList('GENERIC_ERROR_DIALOG', null, { errorCode });
     else dialogBoxList('APPOINTMENT_NOT_UPDATED', null, { order: order.referenceNumber });
     return false;
   };

@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { Dayjs } from 'dayjs';
 import { Linking } from 'react-native';
 import { endpoints } from '@/config/backEnd/endpoints';
@@ -236,11 +236,14 @@ test('a cancellation that comes too late is told: somebody is on the way', async
   expect([shownDialog(), screen.queryByText('Cancel Appointment')]).toEqual(['GENERIC_ERROR_DIALOG', null]);
 });
 
+const untouched = /appointment of your order HO3002 could not be changed/;
+
 test.each([
-  ['a good', {}, undefined],
-  ['a failed', { status: 500 }, /appointment of your order HO3002 could not be changed/],
-  ['a made, but lost,', { isAnswerLost: true }, undefined],
-])('%s cancellation counts for its own order when another entry has been opened meanwhile', async (_, end, told) => {
+  ['good', '1-SD5002', {}, undefined],
+  ['failed', '1-SD5002', { status: 500 }, untouched],
+  ['failed', undefined, { status: 500 }, untouched],
+  ['lost, but made', '1-SD5002', { isAnswerLost: true }, undefined],
+])('a cancellation (%s) whose page was left for %s counts for its own order', async (_, next, end, told) => {
   const { gateway, open: openEntry } = await withActivities();
   await openEntry('HO3002');
   await settle();
@@ -248,8 +251,8 @@ test.each([
   await press('Cancel Appointment');
   await press('YES,PROCEED');
   expect(await screen.findByLabelText('Loading')).toBeTruthy();
-  goBack();
-  await openEntry('1-SD5002');
+  await act(async () => goBack());
+  if (next) await openEntry(next);
   const { activityRequestDetails: shown } = store.getState().activities;
   answer();
   if (told) {
@@ -261,7 +264,7 @@ test.each([
   expect(store.getState().activities).toMatchObject({
     isLoading: false,
     cancellAppointmentDateResult: null,
-    activityRequestDetails: shown,
+    ...(next && { activityRequestDetails: shown }),
   });
 });
 
