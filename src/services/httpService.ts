@@ -1,10 +1,10 @@
 import { API, developmentGateway, environment, isProduction } from '@/config/backEnd/api';
 import { isSecure, isTrusted } from '@/config/backEnd/origins';
 import {
+  endPointsAfterPayment,
   endPointsChangingOrders,
   endPointsDev,
   endPointsNoAccessTokenReq,
-  endPointsOfPaidOrders,
   endPointsOptionalAccessToken,
   endPointsOstraHomeCustomHeader,
   endPointsPrivateQuery,
@@ -175,7 +175,7 @@ function handleFailure(failure: Failure, { path, isOwn, needsToken, authorizatio
   if (failure.status && isOwn && needsToken) {
     if (failure.status === 429) {
       log('App Upgrade Required');
-      if (!isIn(endPointsOfPaidOrders)(path)) navigate('Home');
+      if (!isIn(endPointsAfterPayment)(path)) navigate('Home');
       throw failure;
     }
     if (failure.status === 401) refuseToken(failure, authorization);

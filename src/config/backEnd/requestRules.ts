@@ -68,8 +68,11 @@ export const endPointsQuasorCustomHeader: readonly string[] = [
   '/billing/edit/profile',
 ];
 
-/** What follows the payment of a mobile order. Only the page that asks for it can still bring the order to the operator. */
-export const endPointsOfPaidOrders: readonly string[] = [
+/** What follows a payment. Only the page that asks for it can tell how it went, and bring its order to the operator. */
+export const endPointsAfterPayment: readonly string[] = [
+  '/payment/v3/status',
+  '/payment/ipay88/status',
+  '/payment/v2/status/guest',
   '/payment/v1/ostra-status',
   '/payment/5g/device-add-on/ostra-status',
   '/security/convert/idaas-jwt',

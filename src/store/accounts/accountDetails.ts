@@ -4,6 +4,7 @@ import type { BillingRecord, ServiceAccount } from '@/services/types/accounts';
 import type { ServiceSelection } from '@/store/accounts/accountInfoUtils';
 import { currentAccountSet, updateAddOnSuccess } from '@/store/accounts/details';
 import { lineOf } from '@/store/accounts/lines';
+import { paymentCreated } from '@/store/payments/global';
 import type { RootState } from '@/store/store';
 import { patch } from '@/utils/patch';
 
@@ -134,6 +135,12 @@ export const accountDetails = createReducer(initialState, (on) =>
       for (const service of [currentService.serviceObj, ...list_of_services]) {
         const addOn = lineOf(service, line)?.addOns.find(({ Code }) => Code === code);
         if (addOn) addOn.IsActivated = isOn ? 'enabled' : 'disabled';
+      }
+    })
+    .addCase(paymentCreated, ({ billingAccountNumber, list_of_billings }, { payload: { kind, accountNumbers } }) => {
+      // It may be paid at any moment from now on.
+      if (kind === 'bills' && accountNumbers.some((number) => number === billingAccountNumber)) {
+        list_of_billings.LatestDueUnbilledUsage = {};
       }
     })
     .addCase(currentTabSet, (state, { payload }) => {

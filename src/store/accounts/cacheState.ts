@@ -1,7 +1,7 @@
 import { createAction, createReducer, isAnyOf } from '@reduxjs/toolkit';
 
 import type { ActivityRecord } from '@/services/types/activity';
-import type { AccountListEntry } from '@/store/accounts/accountUtils';
+import { type AccountListEntry, NO_AMOUNT_YET } from '@/store/accounts/accountUtils';
 import {
   getAccountMainSuccess,
   getAccountMainV3Success,
@@ -14,6 +14,8 @@ import { addSuccess, editSuccess, removeSuccess } from '@/store/accounts/edit/no
 import { getFavouriteHomeSuccess, setFavouriteSuccess } from '@/store/accounts/favourite';
 import { type ActivityCategory, activityCategorySet, getActivitiesSuccess } from '@/store/activity/activities';
 import { updatePayMethodSuccess } from '@/store/payments/autopay/autoPayForm';
+import { paymentCreated } from '@/store/payments/global';
+import type { RootState } from '@/store/store';
 import { nowSeconds } from '@/utils/dates';
 import { patch } from '@/utils/patch';
 
@@ -79,6 +81,15 @@ export const cacheState = createReducer(initialState, (on) =>
       const entry = accounts.list_of_accounts.find(({ AccountNumber }) => AccountNumber === accountNumber);
       if (entry) entry.InvoiceProfileIntegration = profile;
     })
+    .addCase(paymentCreated, ({ accounts }, { payload: { kind, accountNumbers } }) => {
+      if (kind !== 'bills') return;
+      for (const { AccountNumber, latestBilling, latestDueUnbilledUsage } of accounts.list_of_accounts) {
+        if (![AccountNumber, latestBilling?.AccountNo].some((name) => name && accountNumbers.includes(name))) continue;
+        // Its bill may be paid at any moment from now on, also while the app is closed: only a new list can ask for it.
+        latestDueUnbilledUsage.OutstandingAmount = NO_AMOUNT_YET;
+        accounts.cacheTime = 0;
+      }
+    })
     .addCase(getActivitiesSuccess, (state, { payload }) => keep(state, 'activities', { list_of_activities: payload }))
     .addCase(activityCategorySet, (state, { payload }) => keep(state, 'activities', { selectedCategory: payload }))
     .addCase(activitiesOutdated, ({ activities }) => {
@@ -94,3 +105,7 @@ export const cacheState = createReducer(initialState, (on) =>
       (state, { payload: { accountNumber, fetchTime } }) => patch(state, { favourite: { accountNumber, fetchTime } }),
     ),
 );
+
+/** Whether something on the saved list of accounts is no longer so, or a bill on it may have been paid. */
+export const isListOutdated = ({ persist: { cacheState } }: RootState) =>
+  cacheState.accounts.cacheTime === 0 && cacheState.accounts.list_of_accounts.length > 0;

@@ -16,6 +16,7 @@ import {
   billingMainUtils,
   toCard,
 } from '@/store/accounts/accountUtils';
+import { isListOutdated } from '@/store/accounts/cacheState';
 import {
   accountListIsEmpty,
   currentAccountSet,
@@ -161,6 +162,9 @@ const loadAccounts =
 
     const results = await Promise.all(entries.map((entry) => complete(entry, load)));
     if (!isStillFor(before, getState())) return false;
+    // These bills were asked for before a payment that may have settled them since.
+    const hasPaid = before.payment.global.transId !== getState().payment.global.transId;
+    if (hasPaid) return dispatch(loadAccounts(kind, asksForMobileServices));
     const accounts = results.map(({ entry }) => entry);
     const failed = results.find(({ failure }) => failure);
     const delivery = { accounts, state: 'COMPLETE', isLoading: false } as const;
@@ -185,6 +189,12 @@ export const getAccountMainV3 = () => getStore().dispatch(getAccountMainV3v2());
 
 /** Loads the list of the mobile order journey. Resolves to whether there is one, or need not be one. */
 export const getAccountMainV6v2 = () => getStore().dispatch(loadAccounts('accountsV6'));
+
+/** Reloads the list when it is out of date, unless that has begun. */
+export const renewAccountList = (): AppThunk => (dispatch, getState) => {
+  const state = getState();
+  if (isListOutdated(state) && !state.accounts.details.isLoading) void dispatch(getAccountMainV3v2());
+};
 
 /** Opens an account: the screens that follow work on it. */
 export const setCurrentAccount = (card: AccountCard) => getStore().dispatch(currentAccountSet(card));

@@ -6,8 +6,10 @@ import { type AccountCard, NO_AMOUNT_YET, profilingData } from '@/store/accounts
 import { currentAccountSet } from '@/store/accounts/details';
 import { getAccountMainV3, getAccountMainV3v3, getAccountMainV6v2 } from '@/store/accounts/details.requests';
 import { logoutDispatch } from '@/store/identity/profile.signOut';
+import { requestOwnerCreatedetailsVemu } from '@/store/payments/paymentOwner.requests';
 import { store } from '@/store/store';
 import { freshStore } from '@/testing/openScreen';
+import { endPayment } from '@/testing/payment';
 
 const cards = () => profilingData(store.getState().persist.cacheState.accounts.list_of_accounts);
 const amounts = () => cards().map(({ amount }) => amount);
@@ -59,6 +61,23 @@ test('a failed list of the mobile journey leaves the accounts alone', async () =
   gateway.plan(endpoints.getAccountMainV6, { isCut: true });
   expect(await getAccountMainV6v2()).toBe(false);
   expect(details()).toMatchObject({ hasError: true, hasListError: false });
+});
+
+test('bills that were asked for before a payment are asked for again after it', async () => {
+  const { gateway } = freshStore({ signedInAs: 'aina' });
+  await store.dispatch(getAccountMainV3v3());
+  const [amount, ...others] = amounts();
+  const billingAccountNo = cards()[0]?.billingAccountNumber ?? '';
+  // All but the last are in.
+  const release = gateway.hold(endpoints.getBillingsV5);
+  const load = store.dispatch(getAccountMainV3v3());
+  await waitFor(() => expect(gateway.requestsTo(endpoints.getBillingsV5).length).toBeGreaterThan(3));
+  await store.dispatch(requestOwnerCreatedetailsVemu({ billNo: '', billingAccountNo, amount: '1000' }));
+  expect(amounts()).toEqual([NO_AMOUNT_YET, ...others]);
+  endPayment(gateway, 'SUCCESSFUL');
+  release();
+  expect(await load).toBe(true);
+  expect([amount, ...amounts()]).toEqual(['1,234.50', '234.50', ...others]);
 });
 
 test('what arrives after a sign-out is dropped', async () => {

@@ -9,10 +9,9 @@ import { useBackKey } from '@/routes/backKey';
 import { goBack, navigate } from '@/routes/navigate';
 import { Maintenance } from '@/screens/core/Maintenance';
 import type { CreateDetails } from '@/services/types/payments';
-import { getAccountMainV3 } from '@/store/accounts/details.requests';
+import { renewAccountList } from '@/store/accounts/details.requests';
 import { maintenanceFor } from '@/store/core/screenMaintenance';
 import { checkMaintenanceScreen } from '@/store/core/screenMaintenance.requests';
-import { useIsSignedIn } from '@/store/identity/useIsSignedIn';
 import { askToLeaveGateway, openOrderPage } from '@/store/payments/finishPayment';
 import { ipay88Address, vemuAddress } from '@/store/payments/gatewayAddress';
 import { isForNoOrder } from '@/store/payments/orders';
@@ -25,19 +24,20 @@ interface Props {
 
 function GatewayScreen({ addressOf }: Props) {
   const dispatch = useAppDispatch();
-  const isSignedIn = useIsSignedIn();
   const { createDetails } = useOwnPayment(isForNoOrder) ?? {};
   const maintenance = useAppSelector((state) => maintenanceFor(state, 'Pay'));
   const address = createDetails && addressOf(createDetails);
   const isPaying = Boolean(address) && !maintenance;
 
-  useEffect(() => void dispatch(checkMaintenanceScreen()), [dispatch]);
+  useEffect(() => {
+    void dispatch(checkMaintenanceScreen());
+    // Whichever way she leaves, the bank may have taken the money: what is due has to be asked for again.
+    return () => dispatch(renewAccountList());
+  }, [dispatch]);
 
   function leave() {
     if (openOrderPage()) goBack();
     else navigate('Account');
-    // The bank may have taken the money already: the bill must not go on asking for its old amount.
-    if (isSignedIn) void getAccountMainV3();
   }
   useBackKey(() => askToLeaveGateway(leave), isPaying);
 

@@ -7,7 +7,7 @@ import { useForm } from '@/components/forms/useForm';
 import { Sheet } from '@/components/overlays/Sheet';
 import { ScrollView } from '@/components/page/ScrollView';
 import { AmountBox } from '@/screens/payments/pay/AmountBox';
-import { amountMessage, MISSING } from '@/screens/payments/pay/amountRules';
+import { amountMessage, MISSING, wholeSen } from '@/screens/payments/pay/amountRules';
 import type { BillingRecord } from '@/services/types/accounts';
 import { type AccountCard, NO_AMOUNT_YET } from '@/store/accounts/accountUtils';
 import { askIfTerminated, confirmPayment, payAccount } from '@/store/payments/payAccounts';
@@ -20,7 +20,7 @@ function AmountForm({ due, onPay }: { due: string; onPay: (amount: string) => vo
       <AmountBox
         name="Amount"
         value={form.values.amount}
-        onChange={form.handleChange('amount')}
+        onChange={(text) => form.handleChange('amount')(wholeSen(text))}
         error={form.errors.amount}
       />
       <ButtonGradient onPress={form.handleSubmit(({ amount }) => onPay(amount))} style={{ margin: 0 }}>

@@ -45,8 +45,9 @@ test('a customer pays under their own e-mail, and finds the payment in their his
   const { gateway } = await openForm({ signedInAs: 'aina' });
   expect(screen.getByLabelText('EMAIL ADDRESS')).toBeDisabled();
   await type('ACCOUNT NUMBER', '1000100012');
-  await type('AMOUNT', '61.20');
+  await type('AMOUNT', '61.205');
   await press('Pay');
+  expect(await screen.findByText('RM 61.20')).toBeTruthy();
   fireEvent.press(await screen.findByRole('checkbox'));
   await press('PAY');
   const { payer, receipt } = await payAtGateway(gateway);

@@ -15,7 +15,7 @@ import { WhileLoading } from '@/components/page/states/WhileLoading';
 import { URL } from '@/config/backEnd/url';
 import { navigate } from '@/routes/navigate';
 import { AmountBox } from '@/screens/payments/pay/AmountBox';
-import { amountMessage, BELOW_MINIMUM, MISSING } from '@/screens/payments/pay/amountRules';
+import { amountMessage, BELOW_MINIMUM, MISSING, wholeSen } from '@/screens/payments/pay/amountRules';
 import { PayButton } from '@/screens/payments/pay/PayButton';
 import { logEvent } from '@/store/analytics/firebase.requests';
 import { useIsSignedIn } from '@/store/identity/useIsSignedIn';
@@ -98,7 +98,7 @@ export function PayNonOwner() {
         <AmountBox
           label="AMOUNT"
           value={form.values.AmountToBePaid}
-          onChange={form.handleChange('AmountToBePaid')}
+          onChange={(text) => form.handleChange('AmountToBePaid')(wholeSen(text))}
           error={form.errors.AmountToBePaid}
         />
         <Row>

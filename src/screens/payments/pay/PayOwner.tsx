@@ -69,9 +69,7 @@ export function PayOwner() {
   const entries = useAppSelector((state) => state.persist.cacheState.accounts.list_of_accounts);
   const isLoading = useAppSelector((state) => state.accounts.details.isLoading);
   const hasListError = useAppSelector((state) => state.accounts.details.hasListError);
-  const hasPayment = useAppSelector((state) => state.payment.global.transId !== null);
-  // Until the list has come anew after a payment, what it calls due may just have been paid.
-  const { choices, toggle, enter } = useBillChoice(entries, hasPayment && (isLoading || hasListError));
+  const { choices, toggle, enter } = useBillChoice(entries);
   const hasAccounts = choices.length > 0;
   const hasReloadFailed = useHasReloadFailed(hasListError, hasAccounts);
 

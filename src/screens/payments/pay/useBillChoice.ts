@@ -20,9 +20,9 @@ const isFirstOfItsNumber = ({ AccountNumber }: AccountListEntry, place: number, 
 /**
  * Which accounts the customer pays, and how much of each: at first the first one, and always what the list calls due
  * unless she has typed another amount. Choices and typed amounts are held by account number, because the list may arrive
- * late, or in another order. Nothing is filled in from a list that `mayBeOutdated`.
+ * late, or in another order.
  */
-export function useBillChoice(entries: AccountListEntry[], mayBeOutdated: boolean) {
+export function useBillChoice(entries: AccountListEntry[]) {
   const accounts = useMemo(() => addItemPayment(entries.filter(isFirstOfItsNumber)), [entries]);
   const [typed, setTyped] = useState<Record<string, string>>({});
   const [chosen, setChosen] = useState<Record<string, boolean>>();
@@ -33,7 +33,7 @@ export function useBillChoice(entries: AccountListEntry[], mayBeOutdated: boolea
   return {
     choices: accounts.map((account): BillChoice => {
       const due = paymentData.validateAmount(account);
-      const amount = typed[account.AccountNumber] ?? (mayBeOutdated ? '0.00' : due);
+      const amount = typed[account.AccountNumber] ?? due;
       const isValid = paymentValidator.validAmount(amount, due);
       return { account, amount, isValid, isChosen: Boolean(chosen?.[account.AccountNumber]) };
     }),

@@ -4,7 +4,6 @@ import { returnAddress } from '@/config/payments/payments';
 import { told } from '@/platform/vendors/outsideServices';
 import { navigate, navigationRef, openRoutes } from '@/routes/navigate';
 import { getAccountSummary } from '@/store/accounts/accountDetails.requests';
-import { getAccountMainV3 } from '@/store/accounts/details.requests';
 import { getOfferv3 } from '@/store/offers/offer.requests';
 import { requestGuestCreatedetailsIpay88 } from '@/store/payments/paymentGuest.requests';
 import { getNonOwnerAccountVarification } from '@/store/payments/paymentNonOwner.requests';
@@ -180,28 +179,32 @@ describe('the receipt', () => {
     expect(logged('PAY_UNSUCCESS')).toEqual([]);
   });
 
-  test('of a payment whose status can not be had names no amount, and "Check Again" asks instead of paying', async () => {
-    const gateway = await pay();
-    gateway.plan(endpoints.getPaymentStatusVemu, { status: 500 });
-    await payAtGateway(gateway);
-    expect(await screen.findByText('RM -.--')).toBeTruthy();
-    const due = () => store.getState().persist.cacheState.accounts.list_of_accounts[0]?.latestDueUnbilledUsage;
-    await waitFor(() => expect(due()?.OutstandingAmount).toBe('34.25'));
+  test.each([500, 429])(
+    'of a payment whose status gets a %i names no amount, and "Check Again" asks instead of paying',
+    async (status) => {
+      const gateway = await pay();
+      gateway.plan(endpoints.getPaymentStatusVemu, { status });
+      await payAtGateway(gateway);
+      expect(await screen.findByText('RM -.--')).toBeTruthy();
+      const due = () => store.getState().persist.cacheState.accounts.list_of_accounts[0]?.latestDueUnbilledUsage;
+      await waitFor(() => expect(due()?.OutstandingAmount).toBe('34.25'));
 
-    await press('Check Again');
-    expect(await screen.findByText('We have received your RM 1,200.25.')).toBeTruthy();
-    expect(logged('PAY_SUCCESS')).toHaveLength(1);
-  });
+      await press('Check Again');
+      expect(await screen.findByText('We have received your RM 1,200.25.')).toBeTruthy();
+      expect(logged('PAY_SUCCESS')).toHaveLength(1);
+    },
+  );
 
   test('does not offer the paid amount again when the accounts could not be reloaded', async () => {
     const { gateway } = await openAccount('About', '1000100001');
     await run(bulkRequestOwnerCreatedetailsVemu([house]));
     gateway.plan(endpoints.getAccountMainV3, { status: 500 });
+    const release = gateway.hold(endpoints.getAccountMainV3);
     await payAtGateway(gateway);
     await press('Make another payment');
     expect(await screen.findByRole('button', { name: 'Pay' })).toBeDisabled();
-    await act(async () => void (await getAccountMainV3()));
-    expect(screen.getByText('Pay RM 34.25')).toBeTruthy();
+    release();
+    expect(await screen.findByText('Pay RM 34.25')).toBeTruthy();
   });
 
   test('offers the smart devices, and takes no part in a payment that is made on top of it', async () => {

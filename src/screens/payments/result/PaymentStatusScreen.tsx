@@ -57,8 +57,8 @@ function Receipt({ payment }: { payment: Payment }) {
 
   const onResult = useEffectEvent(() => {
     dispatch(logResult(payment, result, answer));
-    // The bill may be paid all the same, and must not go on asking for its old amount.
-    if (result === 'UNKNOWN' && changesAccounts) void getAccountMainV3();
+    // Only the list can say what is still to be paid.
+    if (!isPaid && changesAccounts) void getAccountMainV3();
     // One of Home's greetings may remind of this bill.
     if (isPaid && changesAccounts) void dispatch(getHomeGreetings());
   });
