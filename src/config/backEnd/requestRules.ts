@@ -73,6 +73,7 @@ export const endPointsAfterPayment: readonly string[] = [
   '/payment/v3/status',
   '/payment/ipay88/status',
   '/payment/v2/status/guest',
+  '/profiling/profile/addon/activation',
   '/payment/v1/ostra-status',
   '/payment/5g/device-add-on/ostra-status',
   '/security/convert/idaas-jwt',

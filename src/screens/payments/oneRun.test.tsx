@@ -63,7 +63,7 @@ const flows = {
     },
     cents: 300_00,
     declined: ['PaymentStatusScreen', () => press('BACK TO APP')],
-    paid: [['BACK TO APP'], /subscribe to International Roaming for \+60123456702/],
+    paid: [[], /subscribe to International Roaming for \+60123456702/],
     order: 'requestActivateQuasorAddOn',
   },
   device: {

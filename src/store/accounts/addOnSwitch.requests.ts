@@ -62,9 +62,9 @@ export const tellSwitched =
     dialogBoxList('ADD_ON_SUBSCRIBED', () => void dispatch(getAccountDetails()), told);
   };
 
-/** Switches a value-added service of a line, and tells how that went. */
+/** Switches a value-added service of a line, and tells how that went. Resolves to whether it was done. */
 export const requestUpdateQuasorAddOn =
-  (change: AddOnSwitch): AppThunk<Promise<void>> =>
+  (change: AddOnSwitch): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
     const outcome = await dispatch(sendSwitch(change));
     if (outcome.ok) {
@@ -73,6 +73,7 @@ export const requestUpdateQuasorAddOn =
       const errorMessage = reasonOf(outcome.failure);
       dialogBoxList(errorMessage ? 'TOPUP_FAILED' : 'GENERIC_ERROR_DIALOG', null, { errorMessage });
     }
+    return outcome.ok;
   };
 
 const requestInterRoamEligibility = request({
@@ -113,7 +114,7 @@ const payDeposit =
     );
   };
 
-/** Whether a line may roam now. Some customers pay a deposit first, and are asked to: its receipt switches roaming on. */
+/** Whether a line may roam now. Some customers pay a deposit first, and are asked to: once it is paid, its receipt switches roaming on. */
 const mayRoam =
   (card: AccountCard, { offering, line }: AddOnSwitch): AppThunk<Promise<boolean>> =>
   async (dispatch) => {

@@ -7,7 +7,7 @@ import { requestUpdateQuasorAddOn, tellSwitched } from '@/store/accounts/addOnSw
 import { updateAddOnSuccess } from '@/store/accounts/details';
 import { moeLogEvents } from '@/store/analytics/engagement';
 import { analyticsLogPaymentEvent } from '@/store/analytics/firebase.requests';
-import type { IRParams, Payment } from '@/store/payments/global';
+import type { Payment } from '@/store/payments/global';
 import type { AppThunk, RootState } from '@/store/store';
 import { showRinggit } from '@/utils/price';
 
@@ -54,15 +54,18 @@ export const logResult =
     dispatch(logReceiptEvent('PN36', paid));
   };
 
-/** Switches on the roaming whose deposit has been paid. The older mobile system has done so by itself. */
+/**
+ * Switches on the roaming whose deposit has been paid, and resolves to whether it is on. The older mobile system has done
+ * so by itself.
+ */
 export const activateRoaming =
-  ({ params, vas: { MSISDN: line } }: IRParams): AppThunk =>
-  (dispatch, getState) => {
-    const change = { offering: { ...params, OfferingPrice: ROAMING_DEPOSIT }, line, isOn: true };
-    if (getState().accounts.details.current_account.SystemName === 'ZAZIDU') {
-      dispatch(updateAddOnSuccess({ code: params.OfferingId, line, isOn: true }));
-      dispatch(tellSwitched(change));
-    } else {
-      void dispatch(requestUpdateQuasorAddOn(change));
-    }
+  ({ iRParams, systemName }: Payment): AppThunk<Promise<boolean>> =>
+  async (dispatch) => {
+    if (!iRParams) return true;
+    const { params, vas } = iRParams;
+    const change = { offering: { ...params, OfferingPrice: ROAMING_DEPOSIT }, line: vas.MSISDN, isOn: true };
+    if (systemName === 'QUASOR') return dispatch(requestUpdateQuasorAddOn(change));
+    dispatch(updateAddOnSuccess({ code: params.OfferingId, line: vas.MSISDN, isOn: true }));
+    dispatch(tellSwitched(change));
+    return true;
   };

@@ -11,7 +11,7 @@ import { bulkRequestOwnerCreatedetailsVemu } from '@/store/payments/paymentOwner
 import { type AppThunk, store } from '@/store/store';
 import { press } from '@/testing/controls';
 import { openAccount } from '@/testing/openAccount';
-import { openScreen } from '@/testing/openScreen';
+import { comeToRest, openScreen } from '@/testing/openScreen';
 import { endPayment, payAtGateway, pressBackKey } from '@/testing/payment';
 import { findWebPage } from '@/testing/webPage';
 import type { GatewayPayment } from '../../../../backend/payments/payments';
@@ -198,12 +198,14 @@ describe('the receipt', () => {
   test('does not offer the paid amount again when the accounts could not be reloaded', async () => {
     const { gateway } = await openAccount('About', '1000100001');
     await run(bulkRequestOwnerCreatedetailsVemu([house]));
+    await comeToRest(gateway);
     gateway.plan(endpoints.getAccountMainV3, { status: 500 });
-    const release = gateway.hold(endpoints.getAccountMainV3);
+    // The gateway's page asks as it closes, and Home as it opens.
+    const releases = [1, 2].map(() => gateway.hold(endpoints.getAccountMainV3));
     await payAtGateway(gateway);
     await press('Make another payment');
     expect(await screen.findByRole('button', { name: 'Pay' })).toBeDisabled();
-    release();
+    for (const release of releases) release();
     expect(await screen.findByText('Pay RM 34.25')).toBeTruthy();
   });
 
@@ -243,18 +245,35 @@ describe('the roaming deposit', () => {
   test.each([
     ['its button', () => press('BACK TO APP')],
     ['the back key', pressBackKey],
-  ])('switches roaming on for its line when the receipt is left by %s', async (_, leave) => {
+    ['an offer', () => press('Buy Now')],
+  ])('switches roaming on for its line at once, and once: the receipt is left by %s', async (how, leave) => {
     const { gateway, switches } = await payDeposit('SUCCESSFUL');
     expect(gateway.requestsTo(endpoints.requestQuasorOwnerCreatedetailsInternationalRoaming)[0]?.body).toMatchObject({
       mobileNo: '0123456702',
       revenueCode: 755,
       billings: [{ billingAccountNo: '4000400001', amount: '300' }],
     });
-    await leave();
     expect(await screen.findByText(/subscribe to International Roaming for \+60123456702/)).toBeTruthy();
+    await press('Okay');
+    await leave();
+    if (how !== 'an offer') expect(openRoutes()).toEqual(['Tab', 'AccountDetails']);
     expect(switches()).toMatchObject([{ SubscriberId: 'SUB0123456702', OfferingPrice: '300' }]);
-    expect(openRoutes()).toEqual(['Tab', 'AccountDetails']);
   });
+
+  test.each([{ status: 500 }, { status: 429 }])(
+    'that was paid says when roaming could not be switched on, and does so by a press: %j',
+    async (answer) => {
+      const { gateway } = await startDeposit();
+      gateway.plan(endpoints.requestActivateQuasorAddOn, answer);
+      await payAtGateway(gateway);
+      await press('Okay');
+      expect(screen.getByText(/received your RM 300.00, but your order has not been sent/)).toBeTruthy();
+      await press('Send Order');
+      expect(await screen.findByText(/subscribe to International Roaming/)).toBeTruthy();
+      expect(screen.queryByText(/has not been sent/)).toBeNull();
+      expect(gateway.operator.payments.all).toHaveLength(1);
+    },
+  );
 
   test('holds the back key until its result is known', async () => {
     const { gateway } = await startDeposit();
@@ -284,7 +303,6 @@ describe('the roaming deposit', () => {
     gateway.operator.payments.settle(payment, 'SUCCESSFUL');
     await press('Check Again');
     await screen.findByText('Thank you!');
-    await press('BACK TO APP');
-    await waitFor(() => expect(switches()).toHaveLength(1));
+    expect(switches()).toHaveLength(1);
   });
 });

@@ -1,11 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { BottomActionButton } from '@/components/buttons/BottomActionButton';
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
 import type { DetailRow } from '@/components/payments/PaymentDetails';
-import { commonRows, PayAgain, PaymentResult } from '@/components/payments/PaymentResult';
+import { commonRows, NextStep, PayAgain, PaymentResult } from '@/components/payments/PaymentResult';
 import { useOwnPayment } from '@/components/payments/useOwnPayment';
 import { usePaymentResult } from '@/components/payments/usePaymentResult';
 import { FeedbackForm } from '@/components/support/FeedbackForm';
@@ -48,10 +48,13 @@ function rowsOf(answer: PaymentStatus, error: string | null): (DetailRow | false
 
 function Receipt({ payment }: { payment: Payment }) {
   const dispatch = useAppDispatch();
-  const { iRParams, webViewError } = payment;
+  const { webViewError } = payment;
   const isDeposit = payment.kind === 'deposit';
   const changesAccounts = useIsSignedIn() && !isDeposit;
-  const outcome = usePaymentResult(payment, changesAccounts ? getAccountMainV3 : undefined);
+  const [isUnsent, setIsUnsent] = useState(false);
+  const switchOn = async () => setIsUnsent(!(await dispatch(activateRoaming(payment))));
+  // Roaming is asked for as soon as its deposit is known to be good, wherever the customer goes from here.
+  const outcome = usePaymentResult(payment, isDeposit ? switchOn : changesAccounts ? getAccountMainV3 : undefined);
   const { isAsking, answer, result } = outcome;
   const isPaid = result === 'SUCCESSFUL';
 
@@ -73,9 +76,8 @@ function Receipt({ payment }: { payment: Payment }) {
     if (isPaid && changesAccounts) void dispatch(getFavouriteAccountHomev2());
     if (isDeposit && (isPaid || result === 'UNSUCCESSFUL')) navigate('AccountDetails');
     else if (!backToOrder()) navigate('Home');
-    if (isDeposit && isPaid && iRParams) dispatch(activateRoaming(iRParams));
   }
-  // Whichever way they leave, who has paid the deposit gets their roaming: so nobody leaves before that is known.
+  // Nobody leaves before it is known whether a deposit was paid.
   useBackKey(() => {
     if (isDeposit && isPaid) leave();
     else if (!(isDeposit && isAsking) && !backToOrder()) navigate('Account');
@@ -86,6 +88,7 @@ function Receipt({ payment }: { payment: Payment }) {
       <Header hideIcon caption="Receipt" onShare={(!outcome.isSettling && answer.transaction_no) || undefined} />
       <PaymentResult
         {...outcome}
+        result={isUnsent ? 'UNSENT_ORDER' : result}
         rows={rowsOf(answer, result === 'ERROR' ? webViewError : null)}
         footer={
           <>
@@ -94,6 +97,7 @@ function Receipt({ payment }: { payment: Payment }) {
           </>
         }
       >
+        {isUnsent && <NextStep label="Send Order" onPress={() => void switchOn()} />}
         <ThankYouSpecialOffer />
         {!isDeposit && <PayAgain result={result} />}
       </PaymentResult>
