@@ -351,6 +351,12 @@ const rows = {
     hasClose: true,
     button: 'LEAVE',
   },
+  LEAVE_PAGE: {
+    title: 'Oh Wait!',
+    body: 'Do you want to leave this page? What you have not submitted yet will be lost.',
+    hasClose: true,
+    button: 'LEAVE',
+  },
   UNPLACED_ORDER: {
     title: 'Oh uh!',
     body: "Your order has not been placed, and the app can't place it once you have left. If money was taken, please contact us with the order number {orderNumber}.",

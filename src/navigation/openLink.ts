@@ -1,9 +1,10 @@
 import { getStateFromPath } from '@react-navigation/native';
 
 import { isTrusted } from '@/config/backEnd/origins';
-import { isRoute, navigate } from '@/routes/navigate';
-import { isInnerRoute, type RouteName } from '@/routes/params';
+import { isRoute } from '@/routes/navigate';
+import { isInnerRoute, type PlainRoute } from '@/routes/params';
 import type { LinkingTable } from '@/store/core/deeplink';
+import { openScreenFromOutside } from '@/store/messages/openFromOutside';
 
 const PREFIX = 'dodirad://';
 
@@ -51,12 +52,12 @@ export function openLink(link: string, table: LinkingTable): void {
   if (!path) return;
   const route = routeOf(path, table);
   if (!route || !isRoute(route.name)) {
-    navigate('DeepLinkPark');
+    openScreenFromOutside('DeepLinkPark');
     return;
   }
   const params = Object.fromEntries(Object.entries(route.params ?? {}).filter(mayPass));
   // The free box has one link for two offers: alone, and with a TV pack.
   const name = route.name === 'FreeZpb' && params.tvpack ? 'TvPackFreeZpbReviewOrder' : route.name;
   // The back end's table says which parameters a link has: only the screen itself can know their types.
-  navigate(name as RouteName, params as never);
+  openScreenFromOutside(name as PlainRoute, params);
 }

@@ -12,6 +12,11 @@ const stay = () => undefined;
 const screens = new Set<OnBack>();
 const overlays = new Set<OnBack>();
 
+/** The screen in front, while nothing leads back from it: what it has sent has no answer yet. */
+const held = new Set<string>();
+
+export const isBackHeld = () => held.size > 0;
+
 /** What happens in place of going back, if anything has asked for that. */
 export const backTaker = (): OnBack | undefined => [...screens, ...overlays].at(-1);
 
@@ -43,7 +48,14 @@ export function useBackKey(onBack: OnBack = stay, isOn = true): void {
   const navigation = useNavigation();
   const { setPreventRemove, notifyPreventRemove } = usePreventRemoveContext();
   const isTaken = useIsFocused() && isOn;
+  const isHeld = isTaken && onBack === stay;
   useTaker(screens, onBack, isTaken);
+
+  useEffect(() => {
+    if (!isHeld) return;
+    held.add(id);
+    return () => void held.delete(id);
+  }, [isHeld, id]);
 
   useEffect(() => {
     if (!isTaken || Platform.OS !== 'android') return;

@@ -70,8 +70,8 @@ export const isRoute = (name: string) =>
 /** The routes of the stack, from the tabs up. */
 export const openRoutes = () => navigationRef.getRootState()?.routes.map(({ name }) => name) ?? [];
 
-/** Opens the screen that a campaign or a feed names. Only that screen can know whether it has use for the texts. */
-export function openNamedRoute(name: string, texts?: Record<string, string>): void {
+/** Goes on to a screen that the back end or a page names. Only that screen can know whether it has use for the texts. */
+export function goOnByName(name: string, texts?: Record<string, string>): void {
   if (isRoute(name) && !isInnerRoute(name)) navigate(name as PlainRoute, texts as never);
 }
 

@@ -2,6 +2,7 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import type { EventId } from '@/config/analytics/events';
 import type { EventFields } from '@/config/analytics/galogs';
 import type { DialogKey } from '@/config/dialogs';
+import { forgetInput } from '@/routes/wayOut';
 import { type Failure, refusalOf } from '@/services/answers';
 import { noAnswer } from '@/services/exchange';
 import { logEvent } from '@/store/analytics/firebase.requests';
@@ -117,6 +118,7 @@ export function request<Query = void, A = unknown>(options: Request<Query, A>) {
       }
       if ('answer' in result) {
         if (result.success) dispatch(result.success);
+        if (singleGuard) forgetInput();
         log();
         return { ok: true, answer: result.answer };
       }

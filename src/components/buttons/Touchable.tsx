@@ -7,6 +7,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { noteInput } from '@/routes/wayOut';
+
 export interface TouchableProps extends Omit<PressableProps, 'style'> {
   style?: StyleProp<ViewStyle>;
   /** What it looks like while it is pressed. */
@@ -40,8 +42,11 @@ export function Touchable({ style, pressedOpacity = 0.6, role = 'button', onPres
   const isOn = rest['aria-pressed'];
   // With another label it is another control: a wizard keeps its button from step to step.
   const control = `${useId()} ${rest['aria-label']}`;
-  const press = (event?: GestureResponderEvent) =>
-    event?.nativeEvent && isStray(control, event.nativeEvent) ? undefined : onPress?.(event as GestureResponderEvent);
+  const press = (event?: GestureResponderEvent) => {
+    if (event?.nativeEvent && isStray(control, event.nativeEvent)) return;
+    if (role === 'radio' || role === 'checkbox') noteInput();
+    onPress?.(event as GestureResponderEvent);
+  };
   return (
     <Pressable
       role={role}

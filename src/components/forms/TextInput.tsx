@@ -2,6 +2,7 @@ import type { ComponentPropsWithRef } from 'react';
 import { TextInput as PlainInput, type TextStyle } from 'react-native';
 
 import { useTheme } from '@/components/base/useTheme';
+import { noteInput } from '@/routes/wayOut';
 
 export function TextInput({ editable = true, maxLength, style, ...rest }: ComponentPropsWithRef<typeof PlainInput>) {
   const { colors } = useTheme();
@@ -16,6 +17,11 @@ export function TextInput({ editable = true, maxLength, style, ...rest }: Compon
       placeholderTextColor={colors.placeholderTextColor}
       {...rest}
       editable={editable}
+      onChangeText={(text) => {
+        // What was searched for is no loss.
+        if (rest.returnKeyType !== 'search') noteInput();
+        rest.onChangeText?.(text);
+      }}
       // Android cuts off what is longer, also where nobody can type.
       maxLength={editable ? maxLength : undefined}
       style={[own, style]}

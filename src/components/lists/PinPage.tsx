@@ -11,6 +11,7 @@ import { CommonPage } from '@/components/page/states/CommonPage';
 import { LoadingActivityIndicator } from '@/components/page/states/LoadingActivityIndicator';
 import { useBackKey } from '@/routes/backKey';
 import { goBack } from '@/routes/navigate';
+import { useWayOut } from '@/routes/wayOut';
 
 interface Props<Item> {
   title: string;
@@ -54,6 +55,7 @@ export function PinPage<Item>(page: Props<Item>) {
     await page.save(items);
     goBack();
   }, isReordered);
+  useWayOut({ leave: () => items && page.save(items) }, isReordered);
 
   const note = page.noteOn(items);
   if (!isBusy && !items && !note) {

@@ -7,6 +7,7 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { Caption, type HeaderLook, HeaderRow, headerButton } from '@/components/page/HeaderRow';
 import { sharePdf } from '@/platform/files/sharePdf';
 import { pressBack } from '@/routes/backKey';
+import { useWayOut } from '@/routes/wayOut';
 
 type IconProps = Omit<ComponentProps<typeof IconButton>, 'glyphSize' | 'disc'>;
 
@@ -115,5 +116,6 @@ interface StatusProps extends HeaderLook {
 
 /** The title row of the pages that tell how an order went. */
 export function StatusHeader({ caption, onPress = pressBack, ...look }: StatusProps) {
+  useWayOut({});
   return <HeaderRow {...look} left={<Back onPress={onPress} />} middle={<Caption>{caption}</Caption>} />;
 }

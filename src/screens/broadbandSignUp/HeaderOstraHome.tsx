@@ -4,8 +4,8 @@ import { Glyph } from '@/components/base/pictures/Glyph';
 import { IconButton } from '@/components/base/pictures/icons';
 import { useTheme } from '@/components/base/useTheme';
 import { headerButton, headerHeight } from '@/components/page/HeaderRow';
+import { useWayHome } from '@/components/page/useWayHome';
 import { StepIndicatorConfigOstraHome } from '@/config/look/stepIndicators';
-import { navigate } from '@/routes/navigate';
 import { resetSelectedDevice } from '@/store/broadbandSignUp/choices';
 import { resetSelectedCallPlan } from '@/store/broadbandSignUp/ostraHome.actions';
 import { resetCheckCoverage } from '@/store/broadbandSignUp/places/address';
@@ -24,8 +24,8 @@ export function HeaderOstraHome({ currentPosition }: { currentPosition: number }
     dispatch(resetSelectedDevice());
     dispatch(resetSelectedCallPlan());
     dispatch(resetCheckCoverage());
-    navigate('Home');
   }
+  const onHome = useWayHome({ question: 'LEAVE_PAGE', leave }, false);
 
   const label = `Step ${Math.min(currentPosition + 1, steps.length)} of ${steps.length}`;
   return (
@@ -54,7 +54,7 @@ export function HeaderOstraHome({ currentPosition }: { currentPosition: number }
           disc={headerButton}
           discColor={iconBackground}
           disabled={isSending}
-          onPress={leave}
+          onPress={onHome}
         />
       </View>
     </View>

@@ -5,9 +5,10 @@ import { isLocationAllowed } from '@/platform/maps/location';
 import { openWebPage } from '@/platform/openAddress';
 import { engagement } from '@/platform/vendors/engagement';
 import type { CampaignData, InAppAction } from '@/platform/vendors/messageTypes';
-import { navigate, openNamedRoute } from '@/routes/navigate';
+import { navigate } from '@/routes/navigate';
 import { getStore, stateNow } from '@/store/getStore';
 import { getAllNotificationFromMoengage } from '@/store/messages/notificationMoe.requests';
+import { openFromOutside, openNamedRoute } from '@/store/messages/openFromOutside';
 import { openPlans } from '@/store/mobileSignUp/openPlans';
 import { offerOfPlan, setSelectedPlan } from '@/store/mobileSignUp/ostra';
 import { offerOf, showAddonOffer } from '@/store/offers/openOffer';
@@ -43,10 +44,10 @@ type Wish = InAppAction['customAction']['keyValuePair'];
 
 /** Where a tap on a message inside the app leads, by its category. */
 const wishes: Record<string, (wish: Wish) => unknown> = {
-  zelvomobile: ({ code = '' }) => getStore().dispatch(openPlans({ productCode: code })),
-  reward: ({ code }) => openHeldVoucher(code, 'RewardsScreen'),
-  MESH: ({ category }) => openOffer(category),
-  ZPB: ({ category }) => openOffer(category),
+  zelvomobile: ({ code = '' }) => openFromOutside(() => getStore().dispatch(openPlans({ productCode: code }))),
+  reward: ({ code }) => openFromOutside(() => openHeldVoucher(code, 'RewardsScreen')),
+  MESH: ({ category }) => openFromOutside(() => openOffer(category)),
+  ZPB: ({ category }) => openFromOutside(() => openOffer(category)),
   url: ({ value = '' }) => openWebPage(value),
   navigation: ({ screen = '' }) => openNamedRoute(screen),
 };
@@ -61,8 +62,8 @@ const campaigns: Record<string, (campaign: CampaignData) => void> = {
 
 export function openCampaign(campaign: CampaignData): void {
   const { category = '' } = campaign;
-  if (Object.hasOwn(campaigns, category)) campaigns[category]?.(campaign);
-  else navigate('Home');
+  const open = Object.hasOwn(campaigns, category) ? campaigns[category] : undefined;
+  openFromOutside(() => (open ? open(campaign) : navigate('Home')));
 }
 
 function openInbox(): void {

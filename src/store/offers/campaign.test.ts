@@ -13,7 +13,7 @@ import {
 import { getMicrositeContent } from '@/store/offers/microsite.requests';
 import { freshStore } from '@/testing/openScreen';
 
-const opened = jest.spyOn(routes, 'openNamedRoute');
+const opened = jest.spyOn(routes, 'goOnByName');
 const lastEvent = () => told.findLast(({ call }) => call === 'logEvent')?.values[1];
 
 beforeEach(() => opened.mockClear());

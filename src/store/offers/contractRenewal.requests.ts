@@ -1,4 +1,4 @@
-import { openNamedRoute } from '@/routes/navigate';
+import { goOnByName } from '@/routes/navigate';
 import { isNotRefused } from '@/services/answers';
 import { campaignApi } from '@/services/api/campaignApi';
 import type { CampaignSurvey } from '@/services/types/offers';
@@ -60,7 +60,7 @@ export const getCampaignPlanRedeem = (): AppThunk<Promise<void>> => async (dispa
   }
   logEvent('CG03');
   const isEligible = services.some(({ ServiceLabel }) => ServiceLabel !== 'NOTELIGIBLE');
-  openNamedRoute(isEligible ? 'CampaignVerifyProfileScreen' : 'CampaignNotEligibleScreen');
+  goOnByName(isEligible ? 'CampaignVerifyProfileScreen' : 'CampaignNotEligibleScreen');
 };
 
 export const getCampaignQuestion = request({
@@ -88,5 +88,5 @@ const submitSurvey = request({
 export const requestCampaignSubmitSurvey =
   (survey: CampaignSurvey): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    if ((await dispatch(submitSurvey(survey))).ok) openNamedRoute('CampaignFinishScreen');
+    if ((await dispatch(submitSurvey(survey))).ok) goOnByName('CampaignFinishScreen');
   };

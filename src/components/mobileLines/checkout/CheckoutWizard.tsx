@@ -4,8 +4,8 @@ import { View } from 'react-native';
 import { BottomActionButton } from '@/components/buttons/BottomActionButton';
 import { Header } from '@/components/page/Header';
 import { StepDots } from '@/components/page/StepDots';
+import { useWayHome } from '@/components/page/useWayHome';
 import { useBackKey } from '@/routes/backKey';
-import { dialogBoxList } from '@/store/ui/dialogBoxList';
 
 /** In the order of their positions. */
 const captions = {
@@ -30,7 +30,7 @@ export interface CheckoutStep {
   isInactive?: boolean;
   onPress: () => unknown;
   isHomeHidden?: boolean;
-  /** In place of the usual question before the way Home. */
+  /** In place of the usual way Home and its question, for an order that may have been placed. */
   onHome?: () => void;
   /** What arrow and back key do where they lead to no earlier step. */
   onBack?: () => void;
@@ -40,17 +40,20 @@ interface Props {
   position: number;
   steps: Record<StepName, CheckoutStep>;
   onBack: (position: number) => void;
-  /** Gives the order up and leads Home. Before the confirmation, the customer has been asked by then. */
+  /** Gives the order up. Before the confirmation, the customer has been asked by then. */
   onLeave: () => void;
 }
+
+const stay = () => undefined;
 
 /** The five steps of a mobile order's checkout, one at a time in an `OrderPage`. Only its own controls lead out of it. */
 export function CheckoutWizard({ position, steps, onBack, onLeave }: Props) {
   const name = stepNames[position] ?? 'profile';
   const step = steps[name];
   const { body, button, isInactive, onPress, isHomeHidden } = step;
-  const leave = () => (name === 'confirmation' ? onLeave() : dialogBoxList('OSTRA_HOME_CONFIRMATION', onLeave));
-  useBackKey(step.onBack);
+  const question = name === 'confirmation' || step.onHome ? undefined : 'OSTRA_HOME_CONFIRMATION';
+  const goHome = useWayHome({ question, leave: onLeave });
+  useBackKey(step.onBack ?? stay);
 
   return (
     <>
@@ -59,7 +62,7 @@ export function CheckoutWizard({ position, steps, onBack, onLeave }: Props) {
         caption={captions[name]}
         hideIcon={!step.onBack && (position === 0 || position >= FORM_STEPS)}
         onPress={step.onBack ?? (() => onBack(position - 1))}
-        onHome={isHomeHidden ? undefined : (step.onHome ?? leave)}
+        onHome={isHomeHidden ? undefined : (step.onHome ?? goHome)}
       />
       {position < FORM_STEPS && <StepDots count={FORM_STEPS} position={position} />}
       <View key={name} style={{ flex: 1 }}>

@@ -7,7 +7,7 @@ import { ButtonGradient } from '@/components/buttons/ButtonGradient';
 import { CardView } from '@/components/lists/CardView';
 import { DashList } from '@/components/lists/DashList';
 import { colors as schemes } from '@/config/look/colors';
-import { navigate, openNamedRoute } from '@/routes/navigate';
+import { goOnByName, navigate } from '@/routes/navigate';
 import type { MicrositePlan } from '@/services/types/offers';
 import { openAccountNumber } from '@/store/accounts/accountDetails';
 import { type AppThunk, type RootState, useAppDispatch } from '@/store/store';
@@ -37,7 +37,7 @@ const follow =
     const texts = { planSpeedCategory: planSpeedCategory.replace(/\s/g, ''), planPrice: `RM${planPrice}` };
     const nextScreen = screensOfHomes.find((name) => name === CTAPath);
     if (nextScreen && !isOwnHomeOpen(getState())) navigate('HomeServices', { nextScreen, ...texts });
-    else if (CTAPath) openNamedRoute(CTAPath, texts);
+    else if (CTAPath) goOnByName(CTAPath, texts);
     else if (CTALinks) void inAppBrowserService.open(asText(CTALinks));
   };
 

@@ -1,9 +1,10 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { endpoints } from '@/config/backEnd/endpoints';
-import { goBack, openNamedRoute } from '@/routes/navigate';
+import { goBack } from '@/routes/navigate';
 import { currentServiceSet } from '@/store/accounts/accountDetails';
 import { profilingData } from '@/store/accounts/accountUtils';
 import { setCurrentAccount } from '@/store/accounts/details.requests';
+import { openNamedRoute } from '@/store/messages/openFromOutside';
 import { button, consentToAll, pressButton } from '@/testing/controls';
 import type { Network } from '@/testing/network';
 import { openAccount } from '@/testing/openAccount';

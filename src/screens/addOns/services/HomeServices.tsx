@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { HomePicker } from '@/components/accounts/HomePicker';
-import { navigate, openNamedRoute, useParams } from '@/routes/navigate';
+import { goOnByName, navigate, useParams } from '@/routes/navigate';
 import type { RouteName } from '@/routes/params';
 import { filterAccountsBySystem } from '@/store/accounts/accountInfoUtils';
 import { getAddonSubscribed } from '@/store/addOns/getAddon.requests';
@@ -14,7 +14,7 @@ const goOn =
   (name: RouteName, texts: Record<string, string>): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     await withBusy(() => dispatch(getAddonSubscribed(getState().accounts.details.current_account)));
-    if (getState().nav.screenState === 'HomeServices') openNamedRoute(name, texts);
+    if (getState().nav.screenState === 'HomeServices') goOnByName(name, texts);
   };
 
 /** What all uses of the picker have in common here. */

@@ -2,27 +2,25 @@ import { ServicePage } from '@/components/accounts/ServicePage';
 import { Facts } from '@/components/lists/Facts';
 import { CommonPage } from '@/components/page/states/CommonPage';
 import { Loaded, useLoaded } from '@/components/page/states/useLoaded';
+import { useWayHome } from '@/components/page/useWayHome';
 import { FREE_BOX } from '@/config/addOns/addonCategories';
-import { goHome } from '@/routes/navigate';
 import { addressLines, Box, OrderSummary, Pack, PersonalDetails } from '@/screens/addOns/tvPacks/orderBlocks';
 import { PackReview, ReviewHeader } from '@/screens/addOns/tvPacks/PackReview';
 import type { TvPackItem } from '@/services/types/addOns';
 import { getFreeBox, getPersonalInfo, requestCreateOrderTvPack } from '@/store/addOns/tvPacks.requests';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { dialogBoxList } from '@/store/ui/dialogBoxList';
 
 const boxConsents = [
   'Free Zelvo TV Box is for one-time only. Not applicable for TV Pack upgrade',
   'Zelvo Plus Box will be delivered to the Zelvo service address within seven (7) working days (free delivery)',
 ];
 
-const askToLeave = () => dialogBoxList('OSTRA_HOME_CONFIRMATION', goHome);
-
 /** Where a customer checks and sends the order for the pack that they chose. */
 export function TvpackReviewOrder() {
   const pack = useAppSelector((state) => state.tvPacks.selectedPlan);
+  const onHome = useWayHome({ question: 'OSTRA_HOME_CONFIRMATION' });
   return (
-    <ServicePage header={<ReviewHeader onHome={askToLeave} />}>
+    <ServicePage header={<ReviewHeader onHome={onHome} />}>
       {({ acctObj }) =>
         pack ? (
           <Review pack={pack} account={acctObj.billingAccountNumber} />

@@ -7,6 +7,7 @@ import { Header } from '@/components/page/Header';
 import { ReferenceCard } from '@/components/page/RequestSubmitted';
 import { ScrollView } from '@/components/page/ScrollView';
 import { CommonPage } from '@/components/page/states/CommonPage';
+import { useWayHome } from '@/components/page/useWayHome';
 import { goHome } from '@/routes/navigate';
 import { OrderSummaryMin } from '@/screens/broadbandSignUp/OrderSummaryMin';
 import { InstallationDetail, PersonalDetail } from '@/screens/broadbandSignUp/review/details';
@@ -20,6 +21,8 @@ export function OrderSubmitted() {
   const dispatch = useAppDispatch();
   const { orderId, submitted } = useAppSelector((state) => state.ostraHome.order);
 
+  const onHome = useWayHome({});
+
   async function leave() {
     await withBusy(() => dispatch(endSurvey()));
     goHome();
@@ -27,7 +30,7 @@ export function OrderSubmitted() {
 
   return (
     <Container>
-      <Header hideIcon onHome={goHome} />
+      <Header hideIcon onHome={onHome} />
       {submitted ? (
         <>
           <ScrollView contentContainerStyle={{ paddingBottom: 16 }}>

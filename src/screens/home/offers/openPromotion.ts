@@ -1,10 +1,11 @@
 import { openWebPage } from '@/platform/openAddress';
 import { TealiumService } from '@/platform/vendors/tealiumService';
-import { navigate, openNamedRoute } from '@/routes/navigate';
+import { navigate } from '@/routes/navigate';
 import type { MoreForYouItem } from '@/services/types/home';
 import { logEvent } from '@/store/analytics/firebase.requests';
 import { getStore } from '@/store/getStore';
 import type { PromotionItem } from '@/store/home/promotions';
+import { openNamedRoute } from '@/store/messages/openFromOutside';
 import { openPlans } from '@/store/mobileSignUp/openPlans';
 import { inAppBrowserService } from '@/store/ui/inAppBrowserService';
 import { fileNameOf } from '@/utils/text';

@@ -12,6 +12,7 @@ import { OrderPage } from '@/components/mobileLines/OrderPage';
 import { PriceBar } from '@/components/mobileLines/PriceBar';
 import { Header } from '@/components/page/Header';
 import { PageBody } from '@/components/page/PageBody';
+import { useWayHome } from '@/components/page/useWayHome';
 import { URL } from '@/config/backEnd/url';
 import { openAddress } from '@/platform/openAddress';
 import { useBackKey } from '@/routes/backKey';
@@ -22,6 +23,7 @@ import { TaxNote } from '@/screens/mobileLines/review/orderText';
 import { ReviewAddSuppComponent } from '@/screens/mobileLines/review/ReviewAddSuppComponent';
 import {
   addedLinesActions,
+  holdsNewNumbers,
   planChangeActions,
   type ReviewActions,
   removeDevice,
@@ -66,10 +68,12 @@ function Review({ caption, actions, consent, payable, children }: Props) {
   const account = useAppSelector(({ accounts }) => accounts.accountDetails.currentService.acctObj);
   const isAgreed = useAppSelector(({ accounts }) => accounts.postpaidCOP.userAgreementChecked);
   const alternateContact = useAppSelector(({ accounts }) => accounts.registerProfile.alternateContact);
+  const isAsking = !useAppSelector(holdsNewNumbers);
+  const leave = () => dispatch(actions.abandon());
   useBackKey(() => dispatch(actions.back()));
   return (
     <>
-      <Header caption={caption} onHome={() => dispatch(actions.home())} />
+      <Header caption={caption} onHome={useWayHome({ question: 'VERDO_HOME_CONFIRMATION', leave }, isAsking)} />
       <PageBody>
         <LabelValue label="BILLING ACCOUNT">{account?.billingAccountNumber ?? ''}</LabelValue>
         {children}

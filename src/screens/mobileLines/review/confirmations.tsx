@@ -3,15 +3,16 @@ import { OrderPage } from '@/components/mobileLines/OrderPage';
 import { Header } from '@/components/page/Header';
 import { ReferenceCard, RequestSubmitted } from '@/components/page/RequestSubmitted';
 import { LoadingActivityIndicator } from '@/components/page/states/LoadingActivityIndicator';
+import { useWayHome } from '@/components/page/useWayHome';
 import { settings } from '@/config/settings';
 import { useBackKey } from '@/routes/backKey';
-import { navigate, useParams } from '@/routes/navigate';
+import { goHome, useParams } from '@/routes/navigate';
 import { CartDetails } from '@/screens/mobileLines/review/CartDetails';
 import { DeliveryAddress, PersonalDetails } from '@/screens/mobileLines/review/customerBlocks';
 import { FoldedBlock } from '@/screens/mobileLines/review/orderText';
 import { ReviewAddSuppComponent } from '@/screens/mobileLines/review/ReviewAddSuppComponent';
 import { planChangeLine } from '@/store/mobileLines/cart/managePlan';
-import { leaveOrder, type OrderExit } from '@/store/mobileLines/checkout/leaveOrder';
+import { leaveOrder } from '@/store/mobileLines/checkout/leaveOrder';
 import { hasOrderToShow } from '@/store/mobileLines/checkout/orderFlows';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 
@@ -35,24 +36,26 @@ function Confirmation({ orderId, thanks }: { orderId: string | null; thanks: str
   const hasFailed = Boolean(orderConfirmation.error);
   const failure = isForLines ? 'Something Went Wrong' : 'Change Plan Unsuccessful';
 
-  const leave = (exit: OrderExit) => () => {
-    dispatch(leaveOrder(exit));
-    navigate('Home');
-  };
+  const onHome = useWayHome({ leave: () => dispatch(leaveOrder('confirmationHome')) });
   // Behind this page lies the review, whose button would send the order, or have it paid, once more.
-  useBackKey(isLoading ? undefined : leave('confirmationHome'));
+  useBackKey(isLoading ? undefined : onHome);
+
+  function finish() {
+    dispatch(leaveOrder('finished'));
+    goHome();
+  }
 
   if (isLoading) return <LoadingActivityIndicator bottomText="Hold on tight, it may take a while" />;
   return (
     <>
-      <Header hideIcon onHome={leave('confirmationHome')} />
+      <Header hideIcon onHome={onHome} />
       <RequestSubmitted heading={hasFailed ? failure : 'Order Submitted'} texts={hasFailed ? [FAILED] : thanks}>
         <ReferenceCard label="Order ID" glyph="ionic:checkmark-circle" refId={orderId} />
         <FoldedBlock title="Order Summary">{isForLines ? <ReviewAddSuppComponent /> : <CartDetails />}</FoldedBlock>
         <PersonalDetails />
         {(isForLines || hasDevice) && <DeliveryAddress />}
       </RequestSubmitted>
-      <BottomActionButton content="BACK TO HOME" onPress={leave('finished')} />
+      <BottomActionButton content="BACK TO HOME" onPress={finish} />
     </>
   );
 }

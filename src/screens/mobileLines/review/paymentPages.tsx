@@ -2,7 +2,8 @@ import { OrderPage } from '@/components/mobileLines/OrderPage';
 import { Header } from '@/components/page/Header';
 import { VerdoQuasorPaymentGateway } from '@/components/payments/VerdoQuasorPaymentGateway';
 import { useBackKey } from '@/routes/backKey';
-import { VerdoPaymentStatus } from '@/screens/payments/result/VerdoPaymentStatus';
+import { useWayOut } from '@/routes/wayOut';
+import { endOrder, VerdoPaymentStatus } from '@/screens/payments/result/VerdoPaymentStatus';
 import { leaveGateway } from '@/store/payments/finishPayment';
 import { type RootState, useAppDispatch, useAppSelector } from '@/store/store';
 
@@ -14,6 +15,8 @@ export function VerdoPaymentContainer() {
   const dispatch = useAppDispatch();
   const hasPayment = useAppSelector(isOrderPayment);
   useBackKey(() => dispatch(leaveGateway()), hasPayment);
+  // What is held for the order stays so: it may be paid.
+  useWayOut({ leave: () => dispatch(endOrder()) }, hasPayment);
   return (
     <OrderPage isRunning={isOrderPayment}>
       <Header isSolid caption="Payment Gateway" />

@@ -17,8 +17,8 @@ import { dialogBoxList } from '@/store/ui/dialogBoxList';
 import { withBusy } from '@/store/ui/withBusy';
 import { isVerified } from '@/utils/products/mobileCart';
 
-/** What the back arrow, the home icon and the button of a review do. */
-export type ReviewActions = Record<'back' | 'home' | 'submit', () => AppThunk<unknown>>;
+/** What the way back and the button of a review do, and what becomes of the order when it is given up. */
+export type ReviewActions = Record<'back' | 'abandon' | 'submit', () => AppThunk<unknown>>;
 
 /** A device that the back end does not let go stays on the line. */
 const releaseDevice = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
@@ -55,12 +55,10 @@ export const planChangeActions: ReviewActions = {
     dispatch(leaveOrder('planReviewBack'));
     goBack();
   },
-  home: () => (dispatch) =>
-    dialogBoxList('VERDO_HOME_CONFIRMATION', () => {
-      void dispatch(releaseDevice());
-      dispatch(leaveOrder('planReviewHome'));
-      navigate('Home');
-    }),
+  abandon: () => (dispatch) => {
+    void dispatch(releaseDevice());
+    dispatch(leaveOrder('planReviewHome'));
+  },
   submit: () => async (dispatch, getState) => {
     const line = planChangeLine(getState());
     // A request that failed has ended the order, also for whoever closes its dialog and stays.
@@ -70,20 +68,18 @@ export const planChangeActions: ReviewActions = {
   },
 };
 
+/** Whether the added lines have new numbers, which the operator has reserved. */
+export const holdsNewNumbers = (state: RootState) =>
+  state.verdo.verdo.suppType === 'New Number' && addedLines(state).some(isVerified);
+
 export const addedLinesActions: ReviewActions = {
   back: () => (dispatch, getState) => {
     dispatch(unfilterVerifiedCart(getState().verdo.managePlan.cart));
     goBack();
   },
-  home: () => (dispatch, getState) => {
-    const leave = () => {
-      dispatch(leaveOrder('linesReviewHome'));
-      navigate('Home');
-    };
-    const holdsNumbers = getState().verdo.verdo.suppType === 'New Number' && addedLines(getState()).some(isVerified);
-    if (!holdsNumbers) return dialogBoxList('VERDO_HOME_CONFIRMATION', leave);
-    dispatch(releaseNumbers());
-    leave();
+  abandon: () => (dispatch, getState) => {
+    if (holdsNewNumbers(getState())) dispatch(releaseNumbers());
+    dispatch(leaveOrder('linesReviewHome'));
   },
   submit: single(
     (): AppThunk<Promise<void>> => (dispatch, getState) =>

@@ -10,6 +10,7 @@ import { OrderPage } from '@/components/mobileLines/OrderPage';
 import { DrawerMark, useDrawerLook } from '@/components/overlays/BottomDrawer';
 import { Header } from '@/components/page/Header';
 import { cardOutset, PageBody } from '@/components/page/PageBody';
+import { useWayHome } from '@/components/page/useWayHome';
 import { useBackKey } from '@/routes/backKey';
 import { goBack } from '@/routes/navigate';
 import { Postpaid5GMNPCard, Postpaid5GNewNumberCard } from '@/screens/mobileLines/supplementary/lineCards';
@@ -19,7 +20,7 @@ import { addedLines } from '@/store/mobileLines/cart/managePlan';
 import { releaseNumbers } from '@/store/mobileLines/cart/numbers.requests';
 import { leaveOrder } from '@/store/mobileLines/checkout/leaveOrder';
 import {
-  askToAbandon,
+  abandonLines,
   isAddingLines,
   restoreTypedNumbers,
   roomInGroup,
@@ -91,9 +92,12 @@ export function ListSupplementaryNumber() {
     goBack();
   });
   useFocusEffect(useCallback(() => dispatch(restoreTypedNumbers()), [dispatch]));
+  const leave = () => dispatch(abandonLines('lineListHome'));
+  const onHome = useWayHome({ question: 'VERDO_HOME_CONFIRMATION', leave });
+
   return (
     <OrderPage isRunning={(state) => isAddingLines(state) && addedLines(state).length > 0}>
-      <Header isSolid onHome={() => dispatch(askToAbandon('lineListHome'))} />
+      <Header isSolid onHome={onHome} />
       <ListSuppNumComponent />
       <View style={[drawerLook, styles.footer]}>
         <DrawerMark />

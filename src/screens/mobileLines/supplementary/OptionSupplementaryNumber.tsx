@@ -11,9 +11,10 @@ import { RadioButton } from '@/components/forms/RadioButton';
 import { OrderPage } from '@/components/mobileLines/OrderPage';
 import { Header } from '@/components/page/Header';
 import { PageBody } from '@/components/page/PageBody';
+import { useWayHome } from '@/components/page/useWayHome';
 import { ASSETS } from '@/config/look/assets';
 import { useBackKey } from '@/routes/backKey';
-import { goBack, goHome } from '@/routes/navigate';
+import { goBack } from '@/routes/navigate';
 import { isAddingLines, openLineList } from '@/store/mobileLines/supplementary/orderSteps';
 import { type SuppType, setFlowType } from '@/store/mobileLines/verdo';
 import { useAppDispatch, useAppSelector } from '@/store/store';
@@ -60,14 +61,15 @@ function OptionSuppNumComponent({ chosen, onChoose }: { chosen: SuppType; onChoo
 export function OptionSupplementaryNumber() {
   const dispatch = useAppDispatch();
   const [chosen, setChosen] = useState<SuppType>('New Number');
-  const leaving = (moveOn: () => void) => () => {
-    dispatch(setFlowType(''));
-    moveOn();
-  };
-  useBackKey(leaving(goBack));
+  const leave = () => dispatch(setFlowType(''));
+  const onHome = useWayHome({ leave });
+  useBackKey(() => {
+    leave();
+    goBack();
+  });
   return (
     <OrderPage isRunning={isAddingLines}>
-      <Header isSolid onHome={leaving(goHome)} />
+      <Header isSolid onHome={onHome} />
       <OptionSuppNumComponent chosen={chosen} onChoose={setChosen} />
       <BottomActionButton content="Next" onPress={() => void dispatch(openLineList(chosen))} />
     </OrderPage>

@@ -5,6 +5,7 @@ import { CartPage } from '@/components/mobileLines/cart/CartPage';
 import { LineCard, NumberRow, PlanName, useOpenLine } from '@/components/mobileLines/cart/LineCard';
 import { LineSummaries } from '@/components/mobileLines/cart/LineSummaries';
 import { NUMBER_CATEGORIES, NumberGrid } from '@/components/mobileLines/cart/NumberGrid';
+import { useWayHome } from '@/components/page/useWayHome';
 import { toOptions } from '@/config/options';
 import { goBack } from '@/routes/navigate';
 import { VerdoAddSuppFooter } from '@/screens/mobileLines/supplementary/VerdoAddSuppFooter';
@@ -13,7 +14,7 @@ import { removeSelectedCartItem } from '@/store/mobileLines/cart/addedLines';
 import { addedLines, resetCartReservePage } from '@/store/mobileLines/cart/managePlan';
 import { setUserSelectedNumber, setUserSelectedSKUCode } from '@/store/mobileLines/supplementary/addSupplementaryLines';
 import { retrieveAvailableNumber } from '@/store/mobileLines/supplementary/addSupplementaryLines.requests';
-import { askToAbandon, confirmNumber } from '@/store/mobileLines/supplementary/orderSteps';
+import { abandonLines, confirmNumber } from '@/store/mobileLines/supplementary/orderSteps';
 import { type AppThunk, type RootState, useAppDispatch, useAppSelector } from '@/store/store';
 import type { CartLine } from '@/utils/products/mobileCart';
 
@@ -108,12 +109,15 @@ export function ReserveSupplementaryNumber() {
     finish();
   };
 
+  const leave = () => dispatch(abandonLines('reservePageHome'));
+  const onHome = useWayHome({ question: 'VERDO_HOME_CONFIRMATION', leave });
+
   return (
     <CartPage
       isRunning={(state) => servedLine(state) !== undefined}
       caption="Add Supplementary Number"
       onBack={goBack}
-      onHome={() => dispatch(askToAbandon('reservePageHome'))}
+      onHome={onHome}
       bar={<VerdoAddSuppFooter buttonText="CONFIRM" disabled={!hasChoice} onPress={confirm} />}
       summary={
         <LineSummaries

@@ -1,8 +1,8 @@
-import { goBack, navigate } from '@/routes/navigate';
+import { useWayHome } from '@/components/page/useWayHome';
+import { goBack } from '@/routes/navigate';
 import { removePreviousCartItem } from '@/store/mobileSignUp/cart';
 import { setCartEmptyOstra } from '@/store/mobileSignUp/managePlan';
 import { useAppDispatch } from '@/store/store';
-import { dialogBoxList } from '@/store/ui/dialogBoxList';
 
 /** The two ways out of a cart: back gives up its last purchase, home all of it. */
 export function useCartExits() {
@@ -12,10 +12,6 @@ export function useCartExits() {
       dispatch(removePreviousCartItem());
       goBack();
     },
-    onHome: () =>
-      dialogBoxList('OSTRA_HOME_CONFIRMATION', () => {
-        dispatch(setCartEmptyOstra());
-        navigate('Home');
-      }),
+    onHome: useWayHome({ question: 'OSTRA_HOME_CONFIRMATION', leave: () => dispatch(setCartEmptyOstra()) }),
   };
 }

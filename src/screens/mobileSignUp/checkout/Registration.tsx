@@ -4,7 +4,7 @@ import { type CheckoutStep, CheckoutWizard } from '@/components/mobileLines/chec
 import { OrderPage } from '@/components/mobileLines/OrderPage';
 import { CommonPage } from '@/components/page/states/CommonPage';
 import { VerdoQuasorPaymentGateway as OstraQuasorPaymentGateway } from '@/components/payments/VerdoQuasorPaymentGateway';
-import { navigate } from '@/routes/navigate';
+import { goHome } from '@/routes/navigate';
 import { CustomerProfile } from '@/screens/mobileSignUp/checkout/CustomerProfile';
 import { DeliveryMethod } from '@/screens/mobileSignUp/checkout/DeliveryMethod';
 import { FinalizeOrder } from '@/screens/mobileSignUp/checkout/FinalizeOrder';
@@ -80,11 +80,11 @@ function Wizard() {
     return () => dispatch(closeCheckout());
   }, [dispatch]);
 
-  function leave() {
-    navigate('Home');
-    dispatch(setCartEmptyOstra());
-  }
-  const payment = usePaymentStep(leave);
+  const leave = () => dispatch(setCartEmptyOstra());
+  const payment = usePaymentStep(() => {
+    goHome();
+    leave();
+  });
 
   // The step at which an earlier checkout was left must not show: it would ask for its delivery, or its payment.
   if (entry === 'stale') return null;

@@ -8,6 +8,7 @@ import { autopayStatusAddress } from '@/config/payments/payments';
 import type { ShownPage } from '@/platform/views/webViewTypes';
 import { useBackKey } from '@/routes/backKey';
 import { replaceScreen } from '@/routes/navigate';
+import { useWayOut } from '@/routes/wayOut';
 import { ifStillSignedIn, updateStatusAutopay } from '@/store/payments/autopay/autoPayForm.requests';
 import type { AutopayPageDetails } from '@/store/payments/autopay/autopayIpay88';
 import { askToLeaveGateway, logPageFailure, withdrawQuestion } from '@/store/payments/finishPayment';
@@ -94,11 +95,13 @@ function useResult(responseAddress: string | undefined) {
 }
 
 function Gateway({ details }: { details: AutopayPageDetails }) {
+  const dispatch = useAppDispatch();
   const address = useAppSelector((state) => autopayAddress(details, state.persist.profile));
   // A renewed token may bring another name: the page must not begin again for that.
   const [source] = useState({ address });
   const { follow, look, giveUp, cancel } = useResult(details.ResponseUrl);
   useBackKey(() => askToLeaveGateway(cancel));
+  useWayOut({ question: 'CANCEL_PAYMENT', leave: () => dispatch(updateStatusAutopay()) });
 
   return (
     <>

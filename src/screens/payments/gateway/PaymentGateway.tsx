@@ -7,6 +7,7 @@ import { PaymentGatewayComponent } from '@/components/payments/PaymentGatewayCom
 import { useOwnPayment } from '@/components/payments/useOwnPayment';
 import { useBackKey } from '@/routes/backKey';
 import { goBack, navigate } from '@/routes/navigate';
+import { useWayOut } from '@/routes/wayOut';
 import { Maintenance } from '@/screens/core/Maintenance';
 import type { CreateDetails } from '@/services/types/payments';
 import { renewAccountList } from '@/store/accounts/details.requests';
@@ -40,6 +41,7 @@ function GatewayScreen({ addressOf }: Props) {
     else navigate('Account');
   }
   useBackKey(() => askToLeaveGateway(leave), isPaying);
+  useWayOut({ question: 'CANCEL_PAYMENT' }, isPaying);
 
   return (
     <Container>

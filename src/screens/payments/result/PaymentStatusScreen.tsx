@@ -11,6 +11,7 @@ import { usePaymentResult } from '@/components/payments/usePaymentResult';
 import { FeedbackForm } from '@/components/support/FeedbackForm';
 import { useBackKey } from '@/routes/backKey';
 import { navigate, resetStack } from '@/routes/navigate';
+import { useWayOut } from '@/routes/wayOut';
 import { ThankYouSpecialOffer } from '@/screens/payments/result/ThankYouSpecialOffer';
 import { listOf } from '@/services/answers';
 import type { PaymentStatus } from '@/services/types/payments';
@@ -83,6 +84,7 @@ function Receipt({ payment }: { payment: Payment }) {
     else if (!(isDeposit && isAsking) && !backToOrder()) navigate('Account');
   });
 
+  useWayOut({});
   return (
     <Container>
       <Header hideIcon caption="Receipt" onShare={(!outcome.isSettling && answer.transaction_no) || undefined} />

@@ -3,7 +3,8 @@ import { commonRows, NextStep, PaymentResult } from '@/components/payments/Payme
 import { useOrderResult } from '@/components/payments/useOrderResult';
 import { useOwnPayment } from '@/components/payments/useOwnPayment';
 import { useBackKey } from '@/routes/backKey';
-import { navigate } from '@/routes/navigate';
+import { goHome } from '@/routes/navigate';
+import { useWayOut } from '@/routes/wayOut';
 import { askToLeaveOrder, sendAgain } from '@/store/payments/finishPayment';
 import type { Payment } from '@/store/payments/global';
 import { type OrderKind, orderKindOf, orderOf } from '@/store/payments/orders';
@@ -11,14 +12,16 @@ import { type AppThunk, useAppDispatch, useAppSelector } from '@/store/store';
 
 type Kind = Exclude<OrderKind, 'signUp'>;
 
-const endOrder =
-  (kind: Exclude<Kind, 'deviceAddOn'>, status?: string): AppThunk =>
+/** Gives up the order of the payment in progress, if its wizard does not do that itself. */
+export const endOrder =
+  (status?: string): AppThunk =>
   (dispatch, getState) => {
+    const { kind } = getState().payment.global;
+    if (kind !== 'changeOfPlan' && kind !== 'supplementaryLines') return;
     if (kind === 'changeOfPlan' && status === 'UNSUCCESSFUL' && orderOf(kind).holdsDevice(getState())) {
       dispatch(orderOf(kind).unlockDevice());
     }
     dispatch(orderOf(kind).reset());
-    navigate('Home');
   };
 
 interface Props {
@@ -33,11 +36,19 @@ function Status({ payment, kind, footerButtonHide }: Props & { payment: Payment;
 
   // The wizard of a device has a button of its own to leave by.
   const isWizard = kind === 'deviceAddOn';
+  const end = () => dispatch(endOrder(answer.status));
   const leave = isWizard
     ? undefined
-    : () => dispatch(askToLeaveOrder(() => void dispatch(endOrder(kind, answer.status))));
+    : () =>
+        dispatch(
+          askToLeaveOrder(() => {
+            goHome();
+            end();
+          }),
+        );
   // Behind this page lies the gateway's, which has ended and lets nobody out.
   useBackKey(isAsking || isSettling ? undefined : leave, !isWizard);
+  useWayOut({ leave: end }, !isWizard);
 
   const { receipt, amount, paidAccount, date, method } = commonRows(answer);
   return (

@@ -45,6 +45,7 @@ function OutletSearch({ onPick }: { onPick: (outlet: OutletRecord) => void }) {
         placeholder="Enter DevovAdere Name"
         autoCapitalize="none"
         autoCorrect={false}
+        returnKeyType="search"
         value={text}
         onChangeText={setText}
         onFocus={() => setListHidden(false)}

@@ -52,11 +52,12 @@ export const payForDevice = single(
     }),
 );
 
-/** Until the payment begins, the device is released too. */
+/** The device is released too, unless it may be paid. */
 export const leaveDeviceCheckout = (): AppThunk => (dispatch, getState) => {
-  if (getState().accounts.registerProfile.currentPosition < 3) void dispatch(unlockDevice());
+  const { accounts, payment } = getState();
+  const isBeforePayment = accounts.registerProfile.currentPosition < 3;
+  if (isBeforePayment || payment.global.paymentStatus.status === 'UNSUCCESSFUL') void dispatch(unlockDevice());
   dispatch(leaveOrder('device'));
-  navigate('Home');
 };
 
 /** The way Home from the result of a payment. Only a declined one gives the device up. */

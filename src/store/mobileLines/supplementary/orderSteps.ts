@@ -123,12 +123,10 @@ export const submitLines = single(
     }),
 );
 
-/** The home icon: gives up the order and its reserved numbers, when the customer confirms. */
-export const askToAbandon =
+/** Gives up the order and its reserved numbers. */
+export const abandonLines =
   (exit: 'lineListHome' | 'reservePageHome'): AppThunk =>
-  (dispatch) =>
-    dialogBoxList('VERDO_HOME_CONFIRMATION', () => {
-      dispatch(releaseNumbers());
-      dispatch(leaveOrder(exit));
-      navigate('Home');
-    });
+  (dispatch) => {
+    dispatch(releaseNumbers());
+    dispatch(leaveOrder(exit));
+  };

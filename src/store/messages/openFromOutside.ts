@@ -1,0 +1,76 @@
+import { isBackHeld } from '@/routes/backKey';
+import { closeScreens, isRoute, navigate, openRoutes } from '@/routes/navigate';
+import { isInnerRoute, type PlainRoute } from '@/routes/params';
+import { hasInput, openWayOut } from '@/routes/wayOut';
+import { getStore, stateNow } from '@/store/getStore';
+import { askToLeaveOrder, hasWaitingOrder } from '@/store/payments/finishPayment';
+import type { DialogOptions } from '@/store/ui/app';
+import { showDialogDispatch } from '@/store/ui/app.dispatchers';
+import { dialogBoxList } from '@/store/ui/dialogBoxList';
+
+/** Pages that need no account. What is pressed on them opens over them, and back leads there. */
+const posters: PlainRoute[] = ['Inbox', 'InboxDetails', 'CampaignWebView', 'FunAtZelvo', 'FunAtZelvoDetail'];
+
+/** The inbox shares nothing with other screens. The rest are steps of an open order that no control of it leads to. */
+const overAll: PlainRoute[] = ['Inbox', 'AddOnAddressForm2', 'RewardPointSlider', 'VerdoUserAgreement'];
+
+const LOOK_AGAIN_MS = 250;
+
+let waiting: ReturnType<typeof setTimeout> | undefined;
+/** What the question about the last link does. */
+let onLeave: DialogOptions['onButtonPress'];
+
+/** An answer that is on its way may lead on, or be that of an order. A dialog wants to be read first. */
+function isBusy(): boolean {
+  const { app, payment } = stateNow();
+  const hasDialog = app.dialog.isVisible && app.dialog.onButtonPress !== onLeave;
+  return app.activityModal.isVisible || payment.global.submission === 'SENDING' || isBackHeld() || hasDialog;
+}
+
+const isAmongPosters = () => openRoutes().every((name) => name === 'Tab' || posters.includes(name as PlainRoute));
+
+/** Asks by a dialog whose button leads Home, as a rule. Here something else follows. */
+function ask(question: () => void): void {
+  question();
+  const { dialog } = stateNow().app;
+  onLeave = dialog.onButtonPress;
+  showDialogDispatch({ ...dialog, buttonTitle: 'LEAVE' });
+}
+
+/**
+ * Follows a link, a message or a campaign. Screens share one store, so what these open would spoil an order beneath it:
+ * it opens over the tabs, and what is open is left before, as by its own way out. Where that loses something, the
+ * customer is asked, and who would rather stay has not followed it.
+ */
+export function openFromOutside(open: () => unknown, hasWaited = false): void {
+  clearTimeout(waiting);
+  if (isAmongPosters()) return void open();
+  if (isBusy()) {
+    waiting = setTimeout(openFromOutside, LOOK_AGAIN_MS, open, true);
+    return;
+  }
+  const wayOut = openWayOut();
+  function leave() {
+    closeScreens();
+    wayOut?.leave?.();
+    open();
+  }
+  // What came of the request that it waited for has hardly been seen.
+  const usual = hasWaited || (!wayOut && hasInput()) ? 'LEAVE_PAGE' : undefined;
+  const question = wayOut?.question ?? usual;
+  if (hasWaitingOrder(stateNow())) ask(() => getStore().dispatch(askToLeaveOrder(leave)));
+  else if (question) ask(() => dialogBoxList(question, leave));
+  else leave();
+}
+
+/** Opens the screen that something outside names. */
+export function openScreenFromOutside(name: PlainRoute, params?: object): void {
+  const open = () => navigate(name, params as never);
+  if (overAll.includes(name)) open();
+  else openFromOutside(open);
+}
+
+/** Opens the screen that a campaign or a feed names. */
+export function openNamedRoute(name: string): void {
+  if (isRoute(name) && !isInnerRoute(name)) openScreenFromOutside(name as PlainRoute);
+}
