@@ -8,7 +8,6 @@ import { nonOwnerAccount } from '@/store/accounts/edit/nonOwnerAccount';
 import { favourite } from '@/store/accounts/favourite';
 import { internetUsage } from '@/store/accounts/internetUsage';
 import { changePlan } from '@/store/accounts/plan/changePlan';
-import { selectionRestored, withSelectionOf } from '@/store/accounts/selection';
 import { activities } from '@/store/activity/activities';
 import { checkAddon } from '@/store/addOns/checkAddon';
 import { frel } from '@/store/addOns/frel';
@@ -210,7 +209,6 @@ const emptiedAt = (occasion: Occasion, state: RootState): RootState =>
 export const rootReducer = (state: RootState | undefined, action: UnknownAction): RootState => {
   const next = slices(state, action);
   if (userDataEmptied.match(action)) return emptiedAt(action.payload, next);
-  if (selectionRestored.match(action)) return withSelectionOf(action.payload, next);
   if (!rehydrated.match(action)) return next;
   const withSaved = { ...next, persist: restored(next.persist, action.payload) };
   return withSaved.persist.profile.token ? withSaved : emptiedAt('savedCopies', withSaved);

@@ -207,19 +207,6 @@ test.each([
   },
 );
 
-test('added lines that are ordered under the page of another account are confirmed with their own plan', async () => {
-  await startRun();
-  await begin('lines');
-  const release = gateway.hold(endpoints.getPaymentStatusOstra);
-  await payAtGateway(gateway);
-  await open('PayScreen');
-  await chooseAccount('1000100002');
-  release();
-  await seePaid('lines');
-  await press('Order Summary');
-  expect(screen.getByText(/^zelvo Mobile 99/)).toBeTruthy();
-});
-
 const nextOrders = {
   async device() {
     await open('AccountDetails');

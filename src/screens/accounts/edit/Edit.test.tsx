@@ -1,8 +1,8 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { endpoints } from '@/config/backEnd/endpoints';
-import { openNamedRoute } from '@/routes/navigate';
 import { setInternetStatus } from '@/store/core/network';
+import { openNamedRoute } from '@/store/messages/openFromOutside';
 import { openAccount } from '@/testing/openAccount';
 import { comeToRest } from '@/testing/openScreen';
 import { reach } from '@/testing/shown';

@@ -6,7 +6,10 @@ import type { RouteParams } from '@/routes/params';
 import { setCurrentService } from '@/store/accounts/accountDetails.requests';
 import { toCard } from '@/store/accounts/accountUtils';
 import { getAccountMainV3v3, setCurrentAccount } from '@/store/accounts/details.requests';
+import { openNamedRoute } from '@/store/messages/openFromOutside';
+import { store } from '@/store/store';
 import { inAppBrowserService } from '@/store/ui/inAppBrowserService';
+import { openLine } from '@/testing/openLine';
 import { openScreen } from '@/testing/openScreen';
 import { here } from '@/testing/shown';
 import { simOf } from '../../../../backend/accounts/services';
@@ -15,6 +18,13 @@ const FIBRE = '1000100001';
 const MOBILE = '4000400001';
 const PIN = 'SIM Pin Code (PIN)';
 const PUK = 'SIM Pin Unlock Code (PUK)';
+
+const LINE = '0123456789';
+
+function cardOf(number: string) {
+  const accounts = store.getState().persist.cacheState.accounts.list_of_accounts;
+  return toCard(accounts.find(({ AccountNumber }) => AccountNumber === number) as (typeof accounts)[number]);
+}
 
 type Opened = Awaited<ReturnType<typeof openScreen>>;
 type Operator = Opened['gateway']['operator'];
@@ -28,14 +38,13 @@ async function openService(
     params,
   }: { prepare?: (account: Account, operator: Operator) => void; params?: RouteParams['AccountDetails'] } = {},
 ) {
-  const { gateway, store } = await openScreen('About', {
+  const { gateway } = await openScreen('About', {
     signedInAs: 'aina',
     prepare: ({ operator }) =>
       prepare?.(operator.accounts.find((account) => account.number === number) as Account, operator),
   });
   await act(() => store.dispatch(getAccountMainV3v3()));
-  const accounts = store.getState().persist.cacheState.accounts.list_of_accounts;
-  const card = toCard(accounts.find(({ AccountNumber }) => AccountNumber === number) as (typeof accounts)[number]);
+  const card = cardOf(number);
   await act(async () => {
     setCurrentAccount(card);
     setCurrentService({ serviceObj: card.ListOfServices?.[0] as never, acctObj: card });
@@ -45,7 +54,7 @@ async function openService(
 }
 
 const press = (text: string) => fireEvent.press(screen.getByText(text));
-const box = (name: string, line = '0123456789') => screen.getByRole('checkbox', { name: `${name}, ${line}` });
+const box = (name: string, line = LINE) => screen.getByRole('checkbox', { name: `${name}, ${line}` });
 const callWaiting = () => box('Call Waiting');
 
 test('a fibre service shows what it is, what came with it and the ways on', async () => {
@@ -240,4 +249,18 @@ describe('the settings for mobile internet', () => {
     press('Request Tac');
     expect(await screen.findByText('Unable to proceed')).toBeTruthy();
   });
+});
+
+test('a message that leads to the service picked last works on its account, whichever was open', async () => {
+  const { gateway } = await openLine('AccountSummary', LINE);
+  await act(async () => setCurrentAccount(cardOf(FIBRE)));
+  await act(async () => openNamedRoute('AccountDetails'));
+  fireEvent.press(await screen.findByRole('checkbox', { name: /Call Waiting/ }));
+  fireEvent.press(await screen.findByText('Yes, Confirm'));
+  await screen.findByText(/Call Waiting.*0123456789/);
+  const [sent] = [
+    ...gateway.requestsTo(endpoints.requestActivateQuasorAddOn),
+    ...gateway.requestsTo(endpoints.requestDeactivateQuasorAddOn),
+  ];
+  expect(sent?.body).toMatchObject({ BillingAccountNo: MOBILE, SubscriberId: `SUB${LINE}` });
 });
