@@ -1,17 +1,24 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import type { Platform } from 'react-native';
 
-const mockKeychain = { items: new Map<string, string>(), isLocked: false };
+const mockKeychain = { items: new Map<string, string>(), isLocked: false, broken: '' };
 const mockStorage = AsyncStorage;
 
 type Held = { bytes: Uint8Array };
 
-jest.mock('expo-secure-store', () => ({
-  async getItemAsync(name: string) {
+jest.mock('expo-secure-store', () => {
+  const placeOf = (name: string, { keychainService }: { keychainService: string }) => {
     if (mockKeychain.isLocked) throw new Error('User interaction is not allowed');
-    return mockKeychain.items.get(name) ?? null;
-  },
-  setItemAsync: async (name: string, value: string) => void mockKeychain.items.set(name, value),
-}));
+    if (mockKeychain.broken === keychainService) throw new Error('Could not decrypt the value');
+    return `${keychainService} ${name}`;
+  };
+  return {
+    getItemAsync: async (name: string, options: { keychainService: string }) =>
+      mockKeychain.items.get(placeOf(name, options)) ?? null,
+    setItemAsync: async (name: string, value: string, options: { keychainService: string }) =>
+      void mockKeychain.items.set(placeOf(name, options), value),
+  };
+});
 
 // The real cipher, behind the doors of the package's Kotlin side.
 jest.mock('expo-crypto', () => {
@@ -45,8 +52,9 @@ jest.mock('expo-crypto', () => {
 });
 
 /** The file as a new run of the app finds it. */
-function startApp(): typeof import('@/platform/secureStorage') {
+function startApp(phone: typeof Platform.OS = 'android'): typeof import('@/platform/secureStorage') {
   jest.resetModules();
+  jest.requireActual('react-native').Platform.OS = phone;
   jest.doMock('@react-native-async-storage/async-storage', () => mockStorage);
   return jest.requireActual('@/platform/secureStorage');
 }
@@ -61,16 +69,26 @@ test('what one run has saved, the next one reads, and nobody without the key', a
   const saved = (await AsyncStorage.getItem('root')) ?? '';
   expect(saved + Buffer.from(saved, 'base64')).not.toContain('secret-token');
   mockKeychain.items.clear();
-  await expect(startApp().getItem('root')).rejects.toThrow();
+  expect(await startApp().getItem('root')).toBeNull();
 });
 
-test('a keychain that was locked is asked again, and its key stays the same', async () => {
+test('an iPhone that was locked is asked again, and its key stays the same', async () => {
   await startApp().setItem('root', state);
-  const storage = startApp();
+  const storage = startApp('ios');
   mockKeychain.isLocked = true;
   await expect(storage.getItem('root')).rejects.toThrow('not allowed');
   mockKeychain.isLocked = false;
   expect(await storage.getItem('root')).toBe(state);
+});
+
+test('where Android can read a key no more, a new one takes its place, and what the old one sealed goes', async () => {
+  await startApp().setItem('root', state);
+  await startApp().setItem('push-device', 'old');
+  mockKeychain.broken = 'myKeychain';
+  const storage = startApp();
+  expect([await storage.getItem('root'), await storage.getItem('push-device')]).toEqual([null, null]);
+  await storage.setItem('root', state);
+  expect(await startApp().getItem('root')).toBe(state);
 });
 
 test('two first writes at once agree on one key', async () => {
