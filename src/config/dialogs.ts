@@ -30,6 +30,12 @@ const rows = {
     body: 'Please check your internet connection',
     button: 'Okay',
   },
+  NO_APP_FOR_PDF: {
+    kind: 'error',
+    title: 'Unable to open',
+    body: 'This phone has no app for PDF files. Please install one and try again.',
+    button: 'Okay',
+  },
   NEW_APP_VERSION_AVAILABLE: {
     title: 'New version available',
     body: 'dodirad version {versionData} is available to download',

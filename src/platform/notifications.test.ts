@@ -70,6 +70,11 @@ jest.mock('expo-notifications/build/NotificationScheduler', () => mockModule());
 jest.mock('expo-notifications/build/NotificationsEmitterModule', () => mockModule());
 jest.mock('expo-notifications/build/NotificationsHandlerModule', () => mockModule());
 jest.mock('expo-tracking-transparency', () => ({ requestTrackingPermissionsAsync: jest.fn() }));
+const mockStorage = new Map<string, string>();
+jest.mock('@/platform/secureStorage', () => ({
+  getItem: async (name: string) => mockStorage.get(name) ?? null,
+  setItem: async (name: string, value: string) => void mockStorage.set(name, value),
+}));
 
 /** The app is started anew: of what it knew, only the phone's part is left. */
 function startApp() {
@@ -90,7 +95,10 @@ const bill: PushMessage = {
 };
 const billShown = { title: bill.title, body: bill.body, from: 'push', message: bill } as const;
 
-beforeEach(() => Object.assign(mockPhone, { shown: [], lastTap: null }));
+beforeEach(() => {
+  Object.assign(mockPhone, { shown: [], lastTap: null });
+  mockStorage.clear();
+});
 
 test.each([
   ['has not answered', open, 1, false],
@@ -99,6 +107,7 @@ test.each([
 ])('a customer who %s', async (_, answer, questions, areEnabled) => {
   mockPhone.getPermissionsAsync.mockResolvedValue(answer);
   mockPhone.requestPermissionsAsync.mockClear().mockResolvedValue(answer);
+  await startApp().askForNotifications();
   const app = startApp();
   await app.askForNotifications();
   expect(mockPhone.requestPermissionsAsync).toHaveBeenCalledTimes(questions);

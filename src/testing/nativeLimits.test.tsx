@@ -18,3 +18,12 @@ test.each([
   rerender(<ScreenBoundary>{view}</ScreenBoundary>);
   expect(takeRefusals()).toHaveLength(1);
 });
+
+test('a control that no longer says whether it is disabled stays so', () => {
+  const { rerender } = render(<View accessibilityState={{ disabled: true }} />);
+  rerender(<View accessibilityState={{ disabled: false }} />);
+  expect(takeRefusals()).toEqual([]);
+  rerender(<View accessibilityState={{ disabled: true }} />);
+  rerender(<View accessibilityState={{}} />);
+  expect(takeRefusals()).toEqual([expect.stringContaining('stays disabled')]);
+});

@@ -7,7 +7,7 @@ import { StyleSheet, type TextInputProps, type TextStyle } from 'react-native';
 interface Fiber {
   /** The name of a native view, or our component. */
   type: unknown;
-  memoizedProps: Pick<TextInputProps, 'style' | 'value' | 'defaultValue' | 'maxLength'>;
+  memoizedProps: Pick<TextInputProps, 'style' | 'value' | 'defaultValue' | 'maxLength' | 'accessibilityState'>;
   alternate: Fiber | null;
   child: Fiber | null;
   sibling: Fiber | null;
@@ -40,6 +40,13 @@ function refusalOf({ style, value, defaultValue, maxLength = Infinity }: Fiber['
   if (text.length > maxLength) return `the text "${text}" in a field for ${maxLength} letters`;
 }
 
+/** A state that is no longer named stays on Android as it was. */
+function staleStateOf({ accessibilityState: now }: Fiber['memoizedProps'], before?: Fiber['memoizedProps']) {
+  for (const name of ['disabled', 'expanded'] as const) {
+    if (before?.accessibilityState?.[name] && now?.[name] === undefined) return `a control that stays ${name}`;
+  }
+}
+
 /** The components around a view, from the nearest on. */
 function placeOf(fiber: Fiber): string {
   const names: string[] = [];
@@ -54,7 +61,7 @@ function placeOf(fiber: Fiber): string {
 function check(fiber: Fiber, before: Fiber | null): void {
   const { memoizedProps: props, type } = fiber;
   if (typeof type === 'string' && props !== before?.memoizedProps) {
-    const refusal = refusalOf(props);
+    const refusal = refusalOf(props) ?? staleStateOf(props, before?.memoizedProps);
     if (refusal) refusals.add(`${refusal}: ${placeOf(fiber)}`);
   }
   if (fiber.child === before?.child) return;

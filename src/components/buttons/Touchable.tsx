@@ -38,7 +38,14 @@ function isStray(control: string, { pageX, pageY, timestamp, detail }: Tap): boo
 }
 
 /** Whatever can be pressed: says so to a screen reader and shows it under the finger. */
-export function Touchable({ style, pressedOpacity = 0.6, role = 'button', onPress, ...rest }: TouchableProps) {
+export function Touchable({
+  style,
+  pressedOpacity = 0.6,
+  role = 'button',
+  disabled,
+  onPress,
+  ...rest
+}: TouchableProps) {
   const isOn = rest['aria-pressed'];
   // With another label it is another control: a wizard keeps its button from step to step.
   const control = `${useId()} ${rest['aria-label']}`;
@@ -53,6 +60,8 @@ export function Touchable({ style, pressedOpacity = 0.6, role = 'button', onPres
       // A browser knows pressed buttons, and a phone selected ones.
       accessibilityState={isOn === undefined ? undefined : { selected: isOn }}
       {...rest}
+      // Android takes a control that says nothing of it for as disabled as it was.
+      disabled={Boolean(disabled)}
       onPress={onPress && press}
       style={({ pressed }) => [style, pressed && { opacity: pressedOpacity }]}
     />

@@ -1,11 +1,24 @@
-import type { ComponentPropsWithRef } from 'react';
+import { type ComponentPropsWithRef, useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import { TextInput as PlainInput, type TextStyle } from 'react-native';
 
 import { useTheme } from '@/components/base/useTheme';
 import { noteInput } from '@/routes/wayOut';
 
-export function TextInput({ editable = true, maxLength, style, ...rest }: ComponentPropsWithRef<typeof PlainInput>) {
+type Props = ComponentPropsWithRef<typeof PlainInput>;
+
+export function TextInput({ ref, editable = true, maxLength, style, ...rest }: Props) {
   const { colors } = useTheme();
+  const input = useRef<PlainInput>(null);
+  useImperativeHandle(ref, () => input.current as PlainInput, []);
+
+  // React Native forgets a field before it would take the focus from it: Android's keyboard would stay open.
+  useLayoutEffect(
+    () => () => {
+      if (input.current?.isFocused()) input.current.blur();
+    },
+    [],
+  );
+
   const own: TextStyle = {
     color: editable ? colors.textInputTextEditColor : colors.textInputTextColor,
     // What was typed is bold; what asks for it is not.
@@ -16,6 +29,7 @@ export function TextInput({ editable = true, maxLength, style, ...rest }: Compon
     <PlainInput
       placeholderTextColor={colors.placeholderTextColor}
       {...rest}
+      ref={input}
       editable={editable}
       onChangeText={(text) => {
         // What was searched for is no loss.

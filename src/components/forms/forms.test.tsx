@@ -1,12 +1,13 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { type ComponentProps, type ReactNode, useState } from 'react';
-import { Button } from 'react-native';
+import { type ComponentProps, createRef, type ReactNode, useState } from 'react';
+import { Button, type TextInput as PlainInput } from 'react-native';
 import { Provider } from 'react-redux';
 import { CustomTextBox } from '@/components/forms/CustomTextBox';
 import { FormBoundTextBox } from '@/components/forms/FormBoundTextBox';
 import { LocalNumberField } from '@/components/forms/LocalNumberField';
 import { CustomDropdownPicker } from '@/components/forms/pickers/CustomDropdownPicker';
 import { PickerComponent } from '@/components/forms/pickers/PickerComponent';
+import { TextInput } from '@/components/forms/TextInput';
 import { useForm } from '@/components/forms/useForm';
 import { toOptions } from '@/config/options';
 import { freshStore } from '@/testing/openScreen';
@@ -28,6 +29,16 @@ test('an invalid text box says that it is empty until the customer has been in i
   fireEvent.changeText(box, 'a');
   fireEvent.changeText(box, '');
   expect(screen.getByText('Please fill up this field')).toBeTruthy();
+});
+
+test('a field that disappears while it has the focus closes the keyboard', () => {
+  const ref = createRef<PlainInput>();
+  const { unmount } = show(<TextInput ref={ref} />);
+  const field = ref.current as PlainInput;
+  jest.spyOn(field, 'isFocused').mockReturnValue(true);
+  const blur = jest.spyOn(field, 'blur');
+  unmount();
+  expect(blur).toHaveBeenCalled();
 });
 
 test('the label gives its place to the text', () => {

@@ -66,6 +66,14 @@ test('only a web address is downloaded, and a failed download says so', async ()
   expect(store.getState().app).toMatchObject({ dialog: { isVisible: true }, activityModal: { isVisible: false } });
 });
 
+test('a phone without an app for PDFs says so', async () => {
+  const { store } = freshStore();
+  jest.mocked(BlobUtil.android.actionViewIntent).mockRejectedValueOnce(new Error('No app installed'));
+  await openPdf(address, 'Bill');
+  await jest.advanceTimersByTimeAsync(500);
+  expect(store.getState().app.dialog.body).toMatchObject({ type: 'NO_APP_FOR_PDF' });
+});
+
 test('a bill that arrives after its customer has left is not opened', async () => {
   const { store } = freshStore({ signedInAs: 'aina' });
   download.mockImplementation(async (_, file) => {

@@ -25,5 +25,5 @@ export async function openPdf(address: string | undefined, name: string, { isBil
   }
   // A dialog that led here has done its work. The viewer can't open before it has gone.
   closeDialogDispatch();
-  setTimeout(() => void viewPdf(file).catch(() => undefined), 500);
+  setTimeout(() => void viewPdf(file).catch(() => dialogBoxList('NO_APP_FOR_PDF')), 500);
 }
