@@ -15,7 +15,8 @@ const schemes = [
 const mayOpen = (address: string) =>
   isSecure(address) || schemes.some((scheme) => address.toLowerCase().startsWith(scheme.toLowerCase()));
 
-async function open(address: string): Promise<boolean> {
+/** Opens an address that has been checked, and gives whether anything took it. */
+export async function open(address: string): Promise<boolean> {
   if (Platform.OS === 'web') {
     window.open(address, '_blank', 'noopener');
     return true;
@@ -26,7 +27,7 @@ async function open(address: string): Promise<boolean> {
   );
 }
 
-// Nothing else than these two functions leads out of the app. Both give whether they did.
+// Nothing else than these two functions and `openApp` leads out of the app. They give whether they did.
 
 /** Opens an address that the operator or the app itself gave. */
 export async function openAddress(address: string): Promise<boolean> {

@@ -47,7 +47,12 @@ jest.mock('react-native-gesture-handler/ReanimatedSwipeable', () => {
 jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default);
 // `findWebPage` plays its part.
 jest.mock('react-native-webview', () => ({
-  WebView: (props: object) => require('react').createElement('WebView', { ...props, testID: 'web view' }),
+  WebView({ ref, ...props }: { ref: import('react').Ref<unknown> }) {
+    const { createElement, useImperativeHandle, useState } = require('react');
+    const [injected] = useState([]);
+    useImperativeHandle(ref, () => ({ injectJavaScript: (script: string) => injected.push(script), goBack() {} }));
+    return createElement('WebView', { ...props, injected, testID: 'web view' });
+  },
 }));
 // `findMap` plays its part.
 jest.mock('@maplibre/maplibre-react-native', () => ({

@@ -9,7 +9,9 @@ import { WebPage } from '@/components/page/WebPage';
 import { goBack, navigate, navigationRef } from '@/routes/navigate';
 import { setAppState } from '@/store/ui/app.dispatchers';
 import { freshStore } from '@/testing/openScreen';
+import { settle } from '@/testing/time';
 import { findWebPage } from '@/testing/webPage';
+import appJson from '../../../app.json';
 
 const { Navigator, Screen } = createNativeStackNavigator();
 const START = 'https://gateway.example/pay';
@@ -71,6 +73,72 @@ test.each([
   }
   expect(onLoad).not.toHaveBeenCalled();
   expect(openURL.mock.calls).toEqual(opened);
+});
+
+const PAGE = 'https://wallet.example/get?from=a&to=b';
+const intent = (...fields: string[]) => `intent://pay?id=1#Intent;${fields.join(';')};end`;
+const fallback = `S.browser_fallback_url=${encodeURIComponent(PAGE)}`;
+const store = 'market://details?id=com.wallet';
+const ownSchemes = [appJson.expo.scheme, appJson.expo.android.scheme].flat();
+
+// What the phone opens for a link, without the apps whose addresses begin so; and what becomes of her then.
+test.each<[link: string, opened: string[], missing?: string, then?: string]>([
+  ['Wallet:pay', ['Wallet:pay']],
+  ['wallet://pay', ['wallet://pay'], 'wallet:', 'is told'],
+  [intent('scheme=wallet', 'package=com.wallet', fallback), ['wallet://pay?id=1']],
+  [intent('scheme=wallet', 'package=com.wallet', fallback), ['wallet://pay?id=1'], 'wallet:', PAGE],
+  [intent('scheme=wallet', 'package=com.wallet'), ['wallet://pay?id=1', store], 'wallet:'],
+  [intent('package=com.wallet'), [store], 'market:', 'is told'],
+  // A web address is for the app that has it for its own, never for a browser.
+  [intent('scheme=https', fallback), ['app for https://pay?id=1']],
+  [intent('scheme=https', fallback), ['app for https://pay?id=1'], 'app', PAGE],
+  // No apps, and nothing to open instead.
+  ...['file:///data/saved', 'content://sms', 'JavaScript:alert(1)', 'http://plain.example', ' wallet:pay'].map(
+    (link): [string, []] => [link, []],
+  ),
+  ...ownSchemes.map((scheme): [string, []] => [`${scheme}://about`, []]),
+  [intent('scheme=file', fallback), [], '', PAGE],
+  [intent('scheme=DODIRAD', 'S.browser_fallback_url=http://plain.example', 'package=com.a&hl=b'), [], '', 'is told'],
+  [intent('scheme=javascript', 'S.browser_fallback_url=javascript:alert(1)'), [], '', 'is told'],
+  [intent('S.browser_fallback_url=%E0%A4%A'), [], '', 'is told'],
+])("a payment's link %s opens %j", async (link, opened, missing = '', then = '') => {
+  const tried: string[] = [];
+  const take = async (address = '') => {
+    tried.push(address);
+    if (missing && address.startsWith(missing)) throw new Error('No Activity found');
+  };
+  jest.spyOn(Platform, 'Version', 'get').mockReturnValue(35);
+  jest.spyOn(Linking, 'openURL').mockImplementation(take);
+  const launcher = jest.requireMock<typeof import('expo-intent-launcher')>('expo-intent-launcher');
+  jest.spyOn(launcher, 'startActivityAsync').mockImplementation(async (_action, { data } = {}) => {
+    await take(`app for ${data}`);
+    return { resultCode: 0 };
+  });
+  const [onAppMissing, onLoad, onFailure] = [jest.fn(), jest.fn(), jest.fn()];
+  show({ isTrusted: true, onAppMissing, onLoad, onFailure });
+  const { open, system } = await findWebPage();
+  await open(link);
+  await settle();
+
+  expect(tried).toEqual(opened);
+  expect(onAppMissing).toHaveBeenCalledTimes(then === 'is told' ? 1 : 0);
+  expect(system.injected).toEqual(then === PAGE ? [`location.assign(${JSON.stringify(PAGE)}); true;`] : []);
+  // Whoever comes back finds the payment's page as it was.
+  expect(onLoad).not.toHaveBeenCalled();
+  expect(onFailure).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['a payment', { isTrusted: true }, true],
+  ['an embedded player', { isTrusted: true, source: { address: START, referrer: 'https://site.example/' } }, false],
+  ['any other page', {}, false],
+])('a new window of %s stays in its place: %s', async (_, props, stays) => {
+  const openURL = jest.spyOn(Linking, 'openURL').mockClear().mockResolvedValue(true);
+  show(props);
+  const { system } = await findWebPage();
+  expect(system.setSupportMultipleWindows ?? true).toBe(!stays);
+  system.onOpenWindow?.({ nativeEvent: { targetUrl: 'https://bank.example/' } });
+  expect(openURL.mock.calls).toEqual(stays ? [] : [['https://bank.example/']]);
 });
 
 test.each(['onRenderProcessGone', 'onContentProcessDidTerminate'])(

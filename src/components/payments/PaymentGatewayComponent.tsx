@@ -5,7 +5,7 @@ import { WebPage } from '@/components/page/WebPage';
 import { returnAddress, returnAddress5g } from '@/config/payments/payments';
 import type { ShownPage } from '@/platform/views/webViewTypes';
 import type { CreateDetails } from '@/services/types/payments';
-import { finishPayment, logPageFailure } from '@/store/payments/finishPayment';
+import { finishPayment, logPageFailure, tellAppMissing } from '@/store/payments/finishPayment';
 import { isAt, isErrorTitle } from '@/store/payments/gatewayAddress';
 import { useAppDispatch } from '@/store/store';
 
@@ -59,7 +59,16 @@ function Gateway({ paymentData, urlParams }: Props) {
     finish();
   }
 
-  return <WebPage isTrusted source={{ address: urlParams }} onAddress={follow} onLoad={look} onFailure={giveUp} />;
+  return (
+    <WebPage
+      isTrusted
+      source={{ address: urlParams }}
+      onAddress={follow}
+      onLoad={look}
+      onFailure={giveUp}
+      onAppMissing={tellAppMissing}
+    />
+  );
 }
 
 /**

@@ -8,6 +8,7 @@ import {
 
 import { isSecure, originOf } from '@/config/backEnd/origins';
 import { openAddress, openWebPage } from '@/platform/openAddress';
+import { openApp } from '@/platform/openApp';
 import { dropCookies } from '@/platform/views/cookies';
 import type { WebSource, WebViewProps } from '@/platform/views/webViewTypes';
 import { wellFormed } from '@/platform/wellFormed';
@@ -32,19 +33,27 @@ const openOutside = ({ nativeEvent }: { nativeEvent: { targetUrl: string } }) =>
   void openWebPage(nativeEvent.targetUrl);
 
 export function WebView(props: WebViewProps) {
-  const { source, isTrusted, isPrivate, scrollEnabled, script, failed, onAddress, onLoad, onFailure, onMessage } =
-    props;
+  const { source, isTrusted, isPrivate, scrollEnabled, script, failed } = props;
+  const { onAddress, onLoad, onFailure, onMessage, onAppMissing } = props;
   const view = useRef<SystemWebView>(null);
 
   useImperativeHandle(props.ref, () => ({ goBack: () => view.current?.goBack() }), []);
   // A private view of Android drops all cookies as it opens, but leaves its own behind.
   useEffect(() => (isPrivate && Platform.OS === 'android' ? dropCookies : undefined), [isPrivate]);
 
+  const showPage = (address: string) =>
+    view.current?.injectJavaScript(`location.assign(${JSON.stringify(address)}); true;`);
+
   function mayLoad(address: string): boolean {
     if (isSecure(address) || /^(about|blob|data):/i.test(address)) return true;
-    if (isTrusted) void openAddress(address);
+    if (onAppMissing) void openApp(address, showPage).then((isOpen) => isOpen || onAppMissing());
+    else if (isTrusted) void openAddress(address);
     return false;
   }
+
+  // A payment or an order that goes on in a new window has to end in this view, as it does on iOS by itself. (The package
+  // warns of this setting for web views of Android from before June 2020.) An embedded player has no room for a page.
+  const takesWindows = isTrusted && !('referrer' in source);
 
   // iOS names the sender by its address, Android by its origin.
   const receive = ({ nativeEvent: { data, url } }: WebViewMessageEvent) => onMessage?.(String(data), originOf(url));
@@ -57,7 +66,7 @@ export function WebView(props: WebViewProps) {
       // What its own list refuses, the package hands unchecked to any app that takes it.
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={({ url }) => mayLoad(url)}
-      {...(!isTrusted && { onOpenWindow: openOutside })}
+      {...(takesWindows ? { setSupportMultipleWindows: false } : { onOpenWindow: openOutside })}
       mixedContentMode="never"
       // A list: Android fails on the bare text that the types allow.
       dataDetectorTypes={isTrusted ? ['all'] : ['none']}

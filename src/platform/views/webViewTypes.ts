@@ -31,6 +31,11 @@ export interface WebViewProps {
   isTrusted?: boolean;
   /** No cache is used, and no cookie outlives the page. */
   isPrivate?: boolean;
+  /**
+   * For a payment, whose page is mostly a bank's by then: its links open other apps, such as a wallet. This hears of one
+   * that the phone has no app for. Without it a page opens no app but those that the operator names.
+   */
+  onAppMissing?: () => void;
   scrollEnabled?: boolean;
   /** Runs in each page once it has loaded. */
   script?: string;

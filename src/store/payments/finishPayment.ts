@@ -5,10 +5,15 @@ import { orderKindOf, orderOf } from '@/store/payments/orders';
 import type { AppThunk, RootState } from '@/store/store';
 import { closeDialogDispatch } from '@/store/ui/app.dispatchers';
 import { dialogBoxList } from '@/store/ui/dialogBoxList';
+import { showAlert } from '@/store/ui/showAlert';
 import { showRetry } from '@/store/ui/showRetry';
 
 /** A page without a title has its address for one, and that of a gateway names the payer. */
 export const logPageFailure = (title: string) => logEvent('O00', { link: title.split('?')[0] });
+
+/** For a link of a gateway's page into an app that the phone does not have. */
+export const tellAppMissing = () =>
+  showAlert('This link needs another app', 'Please install that app, or choose another way on this page.');
 
 /** Asks whether to leave a gateway's page. Nothing is cancelled by that: the bank may have taken the money already. */
 export const askToLeaveGateway = (leave: () => void) => dialogBoxList('CANCEL_PAYMENT', leave);

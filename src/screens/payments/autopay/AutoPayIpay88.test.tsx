@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { DeviceEventEmitter } from 'react-native';
+import { DeviceEventEmitter, Linking } from 'react-native';
 import { endpoints } from '@/config/backEnd/endpoints';
 import { autopayStatusAddress } from '@/config/payments/payments';
 import { goBack, openRoutes } from '@/routes/navigate';
@@ -99,8 +99,11 @@ test.each<[Visit[], string | undefined, string | undefined]>([
   expect(store.getState().accounts.details.current_account.invoiceProfileIntegration?.AutopayTokenID).toBe('');
 });
 
-test('a gateway that never ends can be left, which registers nothing', async () => {
-  await openGateway();
+test('a gateway whose page leads into a bank’s app, and never ends, can be left, which registers nothing', async () => {
+  const { page } = await openGateway();
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValueOnce(true);
+  await page.open('bank://approve');
+  await waitFor(() => expect(openURL).toHaveBeenCalledWith('bank://approve'));
   fireEvent.press(screen.getByLabelText('Back'));
   await press('LEAVE');
   await waitFor(() => expect(openRoutes().at(-1)).toBe('AccountEdit'));

@@ -11,7 +11,7 @@ import { replaceScreen } from '@/routes/navigate';
 import { useWayOut } from '@/routes/wayOut';
 import { ifStillSignedIn, updateStatusAutopay } from '@/store/payments/autopay/autoPayForm.requests';
 import type { AutopayPageDetails } from '@/store/payments/autopay/autopayIpay88';
-import { askToLeaveGateway, logPageFailure, withdrawQuestion } from '@/store/payments/finishPayment';
+import { askToLeaveGateway, logPageFailure, tellAppMissing, withdrawQuestion } from '@/store/payments/finishPayment';
 import { autopayAddress, isAt, isErrorTitle } from '@/store/payments/gatewayAddress';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { dialogBoxList } from '@/store/ui/dialogBoxList';
@@ -106,7 +106,14 @@ function Gateway({ details }: { details: AutopayPageDetails }) {
   return (
     <>
       <Header isSolid caption="Autopay" />
-      <WebPage isTrusted source={source} onAddress={follow} onLoad={look} onFailure={giveUp} />
+      <WebPage
+        isTrusted
+        source={source}
+        onAddress={follow}
+        onLoad={look}
+        onFailure={giveUp}
+        onAppMissing={tellAppMissing}
+      />
     </>
   );
 }

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Alert, Linking } from 'react-native';
 import { endpoints } from '@/config/backEnd/endpoints';
 import { returnAddress } from '@/config/payments/payments';
 import { told } from '@/platform/vendors/outsideServices';
@@ -9,6 +10,7 @@ import { requestGuestCreatedetailsIpay88 } from '@/store/payments/paymentGuest.r
 import { getNonOwnerAccountVarification } from '@/store/payments/paymentNonOwner.requests';
 import { bulkRequestOwnerCreatedetailsVemu } from '@/store/payments/paymentOwner.requests';
 import { type AppThunk, store } from '@/store/store';
+import { setAppState } from '@/store/ui/app.dispatchers';
 import { press } from '@/testing/controls';
 import { openAccount } from '@/testing/openAccount';
 import { comeToRest, openScreen } from '@/testing/openScreen';
@@ -47,6 +49,24 @@ describe('the page of a gateway', () => {
     await press('LEAVE');
     await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('Account'));
     expect(openRoutes()).toEqual(['Tab']);
+  });
+
+  test('leads into a wallet, and waits for whoever comes back; a missing one is told', async () => {
+    const gateway = await pay();
+    const page = await findWebPage();
+    const openURL = jest.spyOn(Linking, 'openURL').mockRejectedValueOnce(new Error('No Activity found'));
+    const alert = jest.spyOn(Alert, 'alert');
+    await page.open('wallet://pay?id=1');
+    await waitFor(() => expect(alert).toHaveBeenCalledTimes(1));
+
+    openURL.mockResolvedValueOnce(true);
+    await page.open('wallet://pay?id=1');
+    act(() => setAppState('background'));
+    act(() => setAppState('active'));
+    await payAtGateway(gateway);
+    await screen.findByText('Thank you!');
+    expect(openURL.mock.calls).toEqual([['wallet://pay?id=1'], ['wallet://pay?id=1']]);
+    expect(alert).toHaveBeenCalledTimes(1);
   });
 
   test('that ends under that question takes it away', async () => {
