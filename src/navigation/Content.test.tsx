@@ -6,6 +6,7 @@ import { endpoints } from '@/config/backEnd/endpoints';
 import { getLaunchLink, onLink } from '@/platform/links';
 import { told } from '@/platform/vendors/outsideServices';
 import { goBack, navigate, navigationRef } from '@/routes/navigate';
+import { appAuth } from '@/services/appAuth';
 import { rootReducer, store } from '@/store/store';
 import { hideAnimatedSplashScreen } from '@/store/ui/app.dispatchers';
 import { freshStore, openScreen } from '@/testing/openScreen';
@@ -72,6 +73,17 @@ describe('links', () => {
     await screen.findByText('Chat with us');
     store.dispatch({ type: 'app/RESET_MAINTENANCE_FLAG' });
     await isOpen('Home');
+  });
+
+  test('an answer to a sign-in that started the app leads on to its screen, however long that takes to open', async () => {
+    const gateway = startNew('zo.ravivez:/oauth2redirect?code=secret');
+    const authorize = async () => gateway.tokensFor('aina');
+    jest.spyOn(appAuth, 'resume').mockResolvedValueOnce({ goal: { userType: 'personal', route: 'About' }, authorize });
+    await act(async () => hideAnimatedSplashScreen());
+    fireEvent.press(await screen.findByText('START HERE'));
+    await isOpen('About');
+    expect(store.getState().persist.profile.id).toBe('aina');
+    expect(countOf('secret')).toBe(0);
   });
 
   test('the first table still serves when the second one does not arrive', async () => {

@@ -3,10 +3,12 @@ import { useEffect, useState } from 'react';
 import { describeLink, isOwnLink, openLink } from '@/navigation/openLink';
 import { getLaunchLink, onLink } from '@/platform/links';
 import { navigationRef } from '@/routes/navigate';
+import { isSignInAnswer } from '@/services/appAuth';
 import { logEvent } from '@/store/analytics/firebase.requests';
 import { type LinkingTable, setDeepLinkData } from '@/store/core/deeplink';
 import { getDeepLink } from '@/store/core/deeplink.requests';
 import { stateNow } from '@/store/getStore';
+import { resumeSignIn } from '@/store/identity/profile.signIn';
 import { useAppDispatch } from '@/store/store';
 
 /** A slow network does not keep the app closed for longer. */
@@ -16,7 +18,8 @@ const log = (link: string) => logEvent('O08', { deeplinkUri: JSON.stringify(desc
 
 /**
  * Holds a link from its arrival until its screen can open, which takes the table of links and the container. Each link
- * opens once: a container that comes back later starts at Home.
+ * opens once: a container that comes back later starts at Home. The answer to a sign-in waits for the container too: that
+ * may lead on to a screen.
  */
 export function useLinks() {
   const dispatch = useAppDispatch();
@@ -35,6 +38,7 @@ export function useLinks() {
 
     async function launch() {
       const launchLink = await getLaunchLink();
+      if (launchLink && isSignInAnswer(launchLink)) setLink(launchLink);
       if (!launchLink || !isOwnLink(launchLink)) return fetchTable();
 
       log(launchLink);
@@ -50,6 +54,7 @@ export function useLinks() {
     void launch();
 
     const listening = onLink((arrived) => {
+      if (isSignInAnswer(arrived)) setLink(arrived);
       if (!isOwnLink(arrived)) return;
       dispatch(setDeepLinkData(JSON.stringify(arrived)));
       log(arrived);
@@ -59,9 +64,11 @@ export function useLinks() {
   }, [dispatch]);
 
   function openWaitingLink() {
-    if (!link || !table || !navigationRef.isReady()) return;
+    if (!link || !navigationRef.isReady()) return;
+    if (isSignInAnswer(link)) void dispatch(resumeSignIn(link));
+    else if (table) openLink(link, table);
+    else return;
     setLink(undefined);
-    openLink(link, table);
   }
   useEffect(openWaitingLink);
 

@@ -31,10 +31,16 @@ export function navigate<Name extends RouteName>(name: Name, ...[params]: Argume
 
 export const goHome = () => navigate('Home');
 
+/** What an open screen was opened with. */
+export const paramsOf = (name: string) =>
+  navigationRef.isReady()
+    ? navigationRef.getRootState()?.routes.findLast((route) => route.name === name)?.params
+    : undefined;
+
 /** Goes on where a sign-in was asked for. A screen that has waited for it keeps what it was opened with. */
-export function continueAt(name: RouteName): void {
+export function continueAt(name: RouteName, params?: object): void {
   if (!navigationRef.isReady()) return;
-  const route = stackRoute(name, undefined);
+  const route = stackRoute(name, params);
   navigationRef.dispatch(CommonActions.navigate(route.name, route.params, { pop: true, merge: true }));
 }
 

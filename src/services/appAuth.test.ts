@@ -1,4 +1,22 @@
-import { appAuth, isRefused } from '@/services/appAuth';
+import { createHash } from 'node:crypto';
+import { type WebBrowserAuthSessionResult, WebBrowserResultType } from 'expo-web-browser';
+
+import { appAuth, appAuthSettings, isRefused } from '@/services/appAuth';
+
+const mockKept = new Map<string, string>();
+
+// What one run of the app keeps, the next one finds.
+jest.mock('@/platform/secureStorage', () => ({
+  getItem: async (name: string) => mockKept.get(name) ?? null,
+  setItem: async (name: string, value: string) => void mockKept.set(name, value),
+}));
+
+let mockPage: (address: string) => Promise<WebBrowserAuthSessionResult>;
+
+jest.mock('expo-web-browser', () => ({
+  ...jest.requireActual('expo-web-browser'),
+  openAuthSessionAsync: (address: string) => mockPage(address),
+}));
 
 const discovery = { authorization_endpoint: 'http://provider/auth', token_endpoint: 'http://provider/token' };
 
@@ -50,4 +68,82 @@ test.each([
 ])('the user information is %s', async (_, answer, expected) => {
   provider(answer);
   expect(await appAuth.getUserInfoWithToken('token')).toEqual(expected);
+});
+
+describe('a sign-in', () => {
+  const goal = { route: 'About' };
+
+  /** What the app has asked the provider for. */
+  let asked: URLSearchParams;
+  const answer = (fields = {}) =>
+    `${appAuthSettings.redirectUrl}?${new URLSearchParams({ code: 'one', state: asked.get('state') ?? '', ...fields })}`;
+
+  /** The client as a new run of the app has it: only what was kept is left of the last one. */
+  function startApp(): typeof appAuth {
+    let app = appAuth;
+    jest.isolateModules(() => {
+      app = require('@/services/appAuth').appAuth;
+    });
+    return app;
+  }
+
+  /** Opens the provider's page, where the customer does this. */
+  async function begin(act: () => Promise<WebBrowserAuthSessionResult>) {
+    const app = startApp();
+    let tokens: ReturnType<typeof app.authorize> | undefined;
+    await new Promise<void>((resolve) => {
+      mockPage = (address) => {
+        asked = new URL(address).searchParams;
+        resolve();
+        return act();
+      };
+      tokens = app.authorize(goal);
+    });
+    return { app, tokens };
+  }
+
+  const idToken = () => `.${Buffer.from(JSON.stringify({ nonce: asked.get('nonce') })).toString('base64url')}.`;
+  const neverEnds = () => new Promise<never>(() => {});
+
+  beforeEach(() => {
+    mockKept.clear();
+    provider(() => says({ access_token: 'new', id_token: idToken() }, 200)());
+  });
+
+  test('is finished by the next run of the app when this one has ended behind the browser, once', async () => {
+    await begin(neverEnds);
+    const app = startApp();
+    expect(await app.resume(answer({ state: 'of another' }))).toBeUndefined();
+
+    const found = await app.resume(answer());
+    expect(found?.goal).toEqual(goal);
+    expect(await found?.authorize()).toMatchObject({ accessToken: 'new' });
+    const sent = new URLSearchParams(String(jest.mocked(fetch).mock.lastCall?.[1]?.body));
+    expect(sent.get('code')).toBe('one');
+    const challenge = createHash('sha256')
+      .update(sent.get('code_verifier') ?? '')
+      .digest('hex');
+    expect(challenge).toBe(asked.get('code_challenge'));
+
+    expect(await app.resume(answer())).toBeUndefined();
+    expect(await startApp().resume(answer())).toBeUndefined();
+  });
+
+  test('that takes too long is over', async () => {
+    await begin(neverEnds);
+    jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 11 * 60_000);
+    expect(await startApp().resume(answer())).toBeUndefined();
+    jest.mocked(Date.now).mockRestore();
+  });
+
+  test('goes on when the customer has looked at the app before they finished', async () => {
+    const { app, tokens } = await begin(async () => ({ type: WebBrowserResultType.DISMISS }));
+    expect(await tokens).toBeUndefined();
+    expect((await app.resume(answer()))?.goal).toEqual(goal);
+  });
+
+  test('whose answer is waited for takes it alone', async () => {
+    const { app, tokens } = await begin(async () => ({ type: 'success', url: answer() }));
+    expect(await Promise.all([app.resume(answer()), tokens])).toMatchObject([undefined, { accessToken: 'new' }]);
+  });
 });

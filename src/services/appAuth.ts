@@ -1,5 +1,6 @@
 import {
   AuthRequest,
+  type AuthSessionResult,
   exchangeCodeAsync,
   fetchDiscoveryAsync,
   Prompt,
@@ -12,6 +13,7 @@ import { Platform } from 'react-native';
 
 import { API, environment } from '@/config/backEnd/api';
 import { settings } from '@/config/settings';
+import * as storage from '@/platform/secureStorage';
 import { type Failure, isRecord } from '@/services/answers';
 import { exchange } from '@/services/exchange';
 import { type IdentityUserInfo, readClaims } from '@/services/identityClaims';
@@ -64,6 +66,44 @@ function toAuthorisation({ accessToken, refreshToken, issuedAt, expiresIn }: Tok
 
 const nonceOf = (idToken: string): unknown => JSON.parse(decodeBase64Url(idToken.split('.')[1] ?? '')).nonce;
 
+/** A sign-in whose page is open. */
+interface OpenSignIn {
+  state: string;
+  nonce: string;
+  codeVerifier: string;
+  openedAt: number;
+  /** What its caller goes on with. */
+  goal: unknown;
+}
+
+const KEPT = 'open-sign-in';
+
+/** Long enough for a code that comes by SMS. */
+const LONGEST_SIGN_IN_MS = 10 * 60_000;
+
+/** Keeps what an answer has to fit for the next run of the app: Android may end this one behind the browser. */
+async function keep(signIn: OpenSignIn | null): Promise<void> {
+  if (Platform.OS !== 'web') await storage.setItem(KEPT, JSON.stringify(signIn)).catch(() => undefined);
+}
+
+/** Ends with the page that this run of the app has opened, once its answer is taken. */
+let pageEnd: Promise<unknown> = Promise.resolve();
+
+/** The tokens for an answer of the provider. Nothing when the customer has changed their mind. */
+async function redeem(result: AuthSessionResult, { nonce, codeVerifier }: OpenSignIn) {
+  if (result.type === 'error' && result.error?.code !== 'access_denied') throw result.error;
+  if (result.type !== 'success') return undefined;
+
+  const code = result.params.code ?? '';
+  const extraParams = { code_verifier: codeVerifier };
+  const tokens = await inTime(exchangeCodeAsync({ clientId, redirectUri, code, extraParams }, await discover()));
+  if (tokens.idToken && nonceOf(tokens.idToken) !== nonce) throw new Error('These tokens answer another sign-in');
+  return toAuthorisation(tokens);
+}
+
+/** Whether a link brings an answer of the provider. */
+export const isSignInAnswer = (link: string) => link.startsWith(redirectUri);
+
 /** Whether a refresh failed for good: the provider answered, and said no. Otherwise it was out of reach. */
 export const isRefused = (error: unknown): boolean =>
   error instanceof TokenError && !['server_error', 'temporarily_unavailable'].includes(error.code);
@@ -71,7 +111,7 @@ export const isRefused = (error: unknown): boolean =>
 /** The client of the identity provider. */
 export const appAuth = {
   /** Lets the customer sign in at the provider. Nothing when they change their mind; rejects when it fails. */
-  async authorize(): Promise<Authorisation | undefined> {
+  async authorize(goal?: unknown): Promise<Authorisation | undefined> {
     const addresses = await discover();
     const nonce = randomUUID();
     const request = new AuthRequest({
@@ -82,15 +122,34 @@ export const appAuth = {
       prompt: Prompt.Login,
       extraParams: { nonce },
     });
-    const result = await request.promptAsync(addresses);
-    if (result.type === 'error' && result.error?.code !== 'access_denied') throw result.error;
-    if (result.type !== 'success') return undefined;
+    // This also makes the verifier.
+    await request.makeAuthUrlAsync(addresses);
+    const { state, codeVerifier = '' } = request;
+    const signIn = { state, nonce, codeVerifier, openedAt: Date.now(), goal };
+    await keep(signIn);
+    const answer = request.promptAsync(addresses).then(async (result) => {
+      if ('url' in result) await keep(null);
+      return result;
+    });
+    pageEnd = answer.catch(() => undefined);
+    return redeem(await answer, signIn);
+  },
 
-    const code = result.params.code ?? '';
-    const extraParams = { code_verifier: request.codeVerifier ?? '' };
-    const tokens = await inTime(exchangeCodeAsync({ clientId, redirectUri, code, extraParams }, addresses));
-    if (tokens.idToken && nonceOf(tokens.idToken) !== nonce) throw new Error('These tokens answer another sign-in');
-    return toAuthorisation(tokens);
+  /**
+   * Finds the sign-in for an answer that nobody waits for any more: the app was ended behind the browser, or the customer
+   * has looked at it meanwhile, which Android takes for a change of mind. Nothing for an answer that fits no sign-in,
+   * comes late or has been used.
+   */
+  async resume(answer: string) {
+    await pageEnd;
+    const kept = await storage.getItem(KEPT).catch(() => null);
+    const signIn: OpenSignIn | null = JSON.parse(kept ?? 'null');
+    if (!signIn) return undefined;
+    const result = new AuthRequest({ clientId, redirectUri, state: signIn.state }).parseReturnUrl(answer);
+    if (result.type === 'error' && result.error?.code === 'state_mismatch') return undefined;
+    await keep(null);
+    if (Date.now() > signIn.openedAt + LONGEST_SIGN_IN_MS) return undefined;
+    return { goal: signIn.goal, authorize: () => redeem(result, signIn) };
   },
 
   /** New tokens for a refresh token. Rejects when the provider refuses it or can't be reached: see `isRefused`. */

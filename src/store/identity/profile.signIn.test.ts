@@ -1,9 +1,9 @@
 import { waitFor } from '@testing-library/react-native';
 import { endpoints } from '@/config/backEnd/endpoints';
-import { navigationRef } from '@/routes/navigate';
+import { navigationRef, resetStack } from '@/routes/navigate';
 import { appAuth } from '@/services/appAuth';
 import { getVersionCheck } from '@/store/core/version.requests';
-import { loginAction } from '@/store/identity/profile.signIn';
+import { loginAction, resumeSignIn } from '@/store/identity/profile.signIn';
 import { logoutDispatch } from '@/store/identity/profile.signOut';
 import { store } from '@/store/store';
 import { freshStore, openScreen } from '@/testing/openScreen';
@@ -54,6 +54,32 @@ test('a sign-in goes on to the screen that asked for it, a cancelled one stays',
   gateway.whoSignsIn = 'aina';
   signIn('About', 'personal');
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('About'));
+});
+
+test('an answer that finds nobody waiting goes on with its sign-in, and signs nobody out', async () => {
+  const { gateway } = await openScreen('PlanDetails', { params: { originalProductCode: 'PLAN' } });
+  const opened = jest.spyOn(appAuth, 'authorize');
+  signIn('PlanDetails', 'personal');
+  await waitFor(() => expect(app().login.isLoading).toBe(false));
+  resetStack();
+
+  // The next run of the app knows no more of the screen than this.
+  const goal = JSON.parse(JSON.stringify(opened.mock.lastCall?.[0]));
+  const resume = jest.spyOn(appAuth, 'resume');
+  for (const id of ['aina', 'marco']) {
+    resume.mockResolvedValueOnce({ goal, authorize: async () => gateway.tokensFor(id) });
+    await store.dispatch(resumeSignIn('zo.ravivez:/oauth2redirect?code=one'));
+    await isThrough();
+    expect(profile().id).toBe('aina');
+  }
+  await waitFor(() =>
+    expect(navigationRef.getCurrentRoute()).toMatchObject({
+      name: 'PlanDetails',
+      params: { originalProductCode: 'PLAN' },
+    }),
+  );
+  await store.dispatch(resumeSignIn('zo.ravivez:/oauth2redirect?code=unknown'));
+  expect(profile().id).toBe('aina');
 });
 
 test('two quick taps open one page', async () => {

@@ -1,4 +1,4 @@
-import { continueAt } from '@/routes/navigate';
+import { continueAt, paramsOf } from '@/routes/navigate';
 import type { RouteName } from '@/routes/params';
 import type { Answer } from '@/services/answers';
 import { profileApi } from '@/services/api/profileApi';
@@ -47,15 +47,27 @@ export const signedInUser = (
   idaasData: claims,
 });
 
+type Destination = RouteName | 'external' | '';
+
+interface Goal {
+  userType: UserType;
+  /** Where the sign-in ends: on the screen of this route, in the chat, or where it began. */
+  route: Destination;
+  /** What that screen was opened with, in case that it has to be opened anew. */
+  params?: object;
+}
+
+type Authorise = () => Promise<Authorisation | undefined>;
+
 /**
  * The identity provider's half of a sign-in. Gives the state with the new customer in it, or nothing, and stores nothing,
  * when they change their mind or it fails.
  */
 const authLogin =
-  (userType: UserType): AppThunk<Promise<RootState | undefined>> =>
+  (userType: UserType, authorise: Authorise): AppThunk<Promise<RootState | undefined>> =>
   async (dispatch, getState) => {
     dispatch(loginStarted());
-    const tokens = await withBusy(appAuth.authorize).catch(() => null);
+    const tokens = await withBusy(authorise).catch(() => null);
     if (tokens === undefined) return undefined;
     const claims = tokens && (await appAuth.getUserInfoWithToken(tokens.accessToken));
     if (!tokens || !claims?.sub) {
@@ -72,13 +84,10 @@ const authLogin =
     return signedIn;
   };
 
-type Destination = RouteName | 'external' | '';
-
-/** One whole sign-in, which ends on the screen of the given route, in the chat, or where it began. */
 const signIn =
-  (route: Destination, userType: UserType): AppThunk<Promise<void>> =>
+  ({ userType, route, params }: Goal, authorise: Authorise): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const signedIn = await dispatch(authLogin(userType));
+    const signedIn = await dispatch(authLogin(userType, authorise));
     if (!signedIn) {
       dispatch(loginFailed());
       return;
@@ -94,17 +103,31 @@ const signIn =
     }
     if (!isHere()) return;
     if (route === 'external') await openChatbot();
-    else if (route) continueAt(route);
+    else if (route) continueAt(route, params);
   };
 
-/** What every sign-in button calls. It ends while the provider's page is still open. */
-export const loginAction =
-  (route: Destination, userType: UserType): AppThunk =>
+/** One whole sign-in. It ends while the provider's page is still open. */
+const begin =
+  (goal: Goal, authorise: Authorise): AppThunk =>
   (dispatch, getState) => {
     if (getState().app.login.isLoading) return;
     dispatch(clearCacheBeforeLogin());
-    void dispatch(signIn(route, userType));
+    void dispatch(signIn(goal, authorise));
     dispatch(userTypeSelected());
+  };
+
+/** What every sign-in button calls. */
+export function loginAction(route: Destination, userType: UserType): AppThunk {
+  const goal = { userType, route, params: paramsOf(route) };
+  return begin(goal, () => appAuth.authorize(goal));
+}
+
+/** Goes on with a sign-in whose answer has found nobody waiting. Any other answer does nothing. */
+export const resumeSignIn =
+  (answer: string): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const found = await appAuth.resume(answer);
+    if (found && !getState().persist.profile.token) dispatch(begin(found.goal as Goal, found.authorize));
   };
 
 export const conversion = {
