@@ -12,6 +12,7 @@ import {
 } from '@/config/backEnd/requestRules';
 import { appMetrics } from '@/platform/appMetrics';
 import { navigate } from '@/routes/navigate';
+import { openWayOut } from '@/routes/wayOut';
 import { closeGaps, type Failure, firstErrorText, isNotRefused, isProfileUnverified } from '@/services/answers';
 import { exchange, type HttpRequest, type HttpResponse, noAnswer, type Query } from '@/services/exchange';
 import { clean } from '@/utils/secrets/clean';
@@ -175,7 +176,9 @@ function handleFailure(failure: Failure, { path, isOwn, needsToken, authorizatio
   if (failure.status && isOwn && needsToken) {
     if (failure.status === 429) {
       log('App Upgrade Required');
-      if (!isIn(endPointsAfterPayment)(path)) navigate('Home');
+      // An order has a way out of its own, which asks and releases what it holds.
+      const { question, leave } = openWayOut() ?? {};
+      if (!question && !leave && !isIn(endPointsAfterPayment)(path)) navigate('Home');
       throw failure;
     }
     if (failure.status === 401) refuseToken(failure, authorization);

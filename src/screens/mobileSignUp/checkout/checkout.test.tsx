@@ -210,8 +210,11 @@ test('a device is ordered after its second payment, and the rating empties the c
   await press('SUBMIT');
   expect(sent(gateway, endpoints.requestQuasorCreatedetailsOstra)).toMatchObject([{ RevenueCode: 753 }]);
   await payAtGateway(gateway, 'UNSUCCESSFUL');
+  gateway.plan(endpoints.requestQuasorCreatedetailsOstra, { status: 429 });
   await press('TRY AGAIN');
-  expect(orders(gateway)).toEqual([]);
+  expect([route(), orders(gateway)]).toEqual(['Registeration', []]);
+  const [, ofDialog] = screen.getAllByRole('button', { name: 'TRY AGAIN' });
+  await act(async () => fireEvent.press(ofDialog as never));
   await payAtGateway(gateway);
   await screen.findByText('Thank you!');
   expect(screen.queryByRole('button', { name: 'Home' })).toBeNull();

@@ -141,6 +141,18 @@ test('when another try of a declined payment can not be begun, the way home stil
   expect(unitsOfPro()).toBe(1);
 });
 
+test('one request too many leads nobody out of an order: the next try opens the gateway', async () => {
+  await reachReview();
+  await press('PAY');
+  await payAtGateway(gateway, 'UNSUCCESSFUL');
+  gateway.plan(endpoints.request5gOwnerCreatedetailsVemu, { status: 429 });
+  await press('Try Again');
+  await press('TRY AGAIN');
+  await payAtGateway(gateway);
+  await screen.findByText('Order Confirmed');
+  expect([sent('addDeviceSoftBundle').length, gateway.operator.payments.all.length]).toEqual([1, 2]);
+});
+
 test('nothing leads away from a payment whose status is still being asked', async () => {
   await reachReview();
   await press('PAY');
