@@ -3,14 +3,16 @@ import { SubTitleSeparator } from '@/components/base/separators';
 import { DocumentRows } from '@/components/lists/DocumentRows';
 
 /** Where a campaign says more about itself, as far as it does. */
-export const MoreInfo = ({ faqLink, tncLink }: { faqLink: string; tncLink: string }) => (
-  <View style={{ marginBottom: 20 }}>
-    <SubTitleSeparator header="More Info" />
-    <DocumentRows
-      rows={[
-        { icon: 'fa:question-circle', title: 'Frequently Asked Questions', link: faqLink } as const,
-        { icon: 'fa:file-text', title: 'Terms and Conditions', link: tncLink } as const,
-      ].filter(({ link }) => link)}
-    />
-  </View>
-);
+export function MoreInfo({ faqLink, tncLink }: { faqLink: string; tncLink: string }) {
+  const documents = [
+    { icon: 'fa:question-circle', title: 'Frequently Asked Questions', link: faqLink } as const,
+    { icon: 'fa:file-text', title: 'Terms and Conditions', link: tncLink } as const,
+  ].filter(({ link }) => link);
+  if (documents.length === 0) return null;
+  return (
+    <View style={{ marginBottom: 20 }}>
+      <SubTitleSeparator header="More Info" />
+      <DocumentRows rows={documents} />
+    </View>
+  );
+}
