@@ -79,12 +79,12 @@ function Receipt({ payment }: { payment: Payment }) {
     else if (!backToOrder()) navigate('Home');
   }
   // Nobody leaves before it is known whether a deposit was paid.
-  useBackKey(() => {
+  const goOn = () => {
     if (isDeposit && isPaid) leave();
-    else if (!(isDeposit && isAsking) && !backToOrder()) navigate('Account');
-  });
-
-  useWayOut({});
+    else if (!backToOrder()) navigate('Account');
+  };
+  useBackKey(isDeposit && isAsking ? undefined : goOn);
+  useWayOut({ question: isUnsent ? 'LEAVE_PAGE' : undefined });
   return (
     <Container>
       <Header hideIcon caption="Receipt" onShare={(!outcome.isSettling && answer.transaction_no) || undefined} />
