@@ -142,6 +142,12 @@ describe('a sign-in', () => {
     expect((await app.resume(answer()))?.goal).toEqual(goal);
   });
 
+  test('goes on after the answer to another one, which ends nothing but the waiting', async () => {
+    const { app, tokens } = await begin(async () => ({ type: 'success', url: answer({ state: 'of another' }) }));
+    await expect(tokens).rejects.toThrow();
+    expect((await app.resume(answer()))?.goal).toEqual(goal);
+  });
+
   test('whose answer is waited for takes it alone', async () => {
     const { app, tokens } = await begin(async () => ({ type: 'success', url: answer() }));
     expect(await Promise.all([app.resume(answer()), tokens])).toMatchObject([undefined, { accessToken: 'new' }]);

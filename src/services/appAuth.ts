@@ -89,6 +89,9 @@ async function keep(signIn: OpenSignIn | null): Promise<void> {
 /** Ends with the page that this run of the app has opened, once its answer is taken. */
 let pageEnd: Promise<unknown> = Promise.resolve();
 
+/** Whether an answer belongs to another sign-in, such as one whose page was left open. */
+const isForeign = (result: AuthSessionResult) => result.type === 'error' && result.error?.code === 'state_mismatch';
+
 /** The tokens for an answer of the provider. Nothing when the customer has changed their mind. */
 async function redeem(result: AuthSessionResult, { nonce, codeVerifier }: OpenSignIn) {
   if (result.type === 'error' && result.error?.code !== 'access_denied') throw result.error;
@@ -128,7 +131,7 @@ export const appAuth = {
     const signIn = { state, nonce, codeVerifier, openedAt: Date.now(), goal };
     await keep(signIn);
     const answer = request.promptAsync(addresses).then(async (result) => {
-      if ('url' in result) await keep(null);
+      if ('url' in result && !isForeign(result)) await keep(null);
       return result;
     });
     pageEnd = answer.catch(() => undefined);
@@ -146,7 +149,7 @@ export const appAuth = {
     const signIn: OpenSignIn | null = JSON.parse(kept ?? 'null');
     if (!signIn) return undefined;
     const result = new AuthRequest({ clientId, redirectUri, state: signIn.state }).parseReturnUrl(answer);
-    if (result.type === 'error' && result.error?.code === 'state_mismatch') return undefined;
+    if (isForeign(result)) return undefined;
     await keep(null);
     if (Date.now() > signIn.openedAt + LONGEST_SIGN_IN_MS) return undefined;
     return { goal: signIn.goal, authorize: () => redeem(result, signIn) };
