@@ -15,6 +15,27 @@ async function openLines() {
   return gateway;
 }
 
+test('hundreds of lines are drawn, and asked about, as they scroll into view', async () => {
+  const { gateway } = await openAccount('AccountSummary', '4000400001', {
+    signedInAs: 'aina',
+    prepare({ operator }) {
+      const services = operator.accounts.find(({ number }) => number === '4000400001')?.services;
+      const more = (line: number) => ({ ...services?.[WAIVED], ServiceID: `01900${10_000 + line}` });
+      services?.push(...(Array.from({ length: 297 }, (_, line) => more(line)) as typeof services));
+    },
+  });
+  const asked = () => gateway.requestsTo(endpoints.request5GPlansRetrieve).length;
+  await waitFor(() => expect([asked(), screen.getAllByText(/^PRIMARY/).length]).toEqual([6, 6]));
+  const page = screen.getByText('My Services');
+  fireEvent(page, 'layout', { nativeEvent: { layout: { height: 800 } } });
+  fireEvent(page, 'contentSizeChange', 390, 1400);
+  expect(asked()).toBe(6);
+  // The last of them is half a page away. What stands under the lines comes after all of them.
+  for (const y of [200, 210]) fireEvent.scroll(page, { nativeEvent: { contentOffset: { y } } });
+  await waitFor(() => expect([asked(), screen.getAllByText(/^PRIMARY/).length]).toEqual([12, 12]));
+  expect(screen.queryByText('Transaction History')).toBeNull();
+});
+
 const press = (caption: string, card: number) => fireEvent.press(screen.getAllByText(caption)[card] as never);
 const capital = (Response: object) => ({ body: { Status: { Code: 200, Type: 'OK' }, Response } });
 

@@ -20,6 +20,7 @@ import { BillGraph, HEAD_COLOR } from '@/screens/accounts/BillGraph';
 import { CardAccountServiceDetails } from '@/screens/accounts/CardAccountServiceDetails';
 import { Charges2 } from '@/screens/accounts/Charges2';
 import { CreditDetails } from '@/screens/accounts/CreditDetails';
+import { useLinesInView } from '@/screens/accounts/useLinesInView';
 import { PayBillCardComponent } from '@/screens/payments/pay/PayBillCardComponent';
 import { RebateNotice } from '@/screens/rewards/rebate/Redemption24HoursBanner';
 import { getAccountDetails, getAccountSummary } from '@/store/accounts/accountDetails.requests';
@@ -49,14 +50,15 @@ const ChargesNote = () => (
   </Touchable>
 );
 
-function Services({ account }: { account: AccountCard }) {
+/** The services of the account, up to `count`. */
+function Services({ account, count }: { account: AccountCard; count: number }) {
   const { isServiceLoading, list_of_services: services } = useDetails();
   if (isServiceLoading) return <LoadingActivityIndicator size={30} />;
   if (services.length === 0) return null;
   return (
     <View>
       <SectionHeading>My Services</SectionHeading>
-      {services.map((service, index) => (
+      {services.slice(0, count).map((service, index) => (
         <CardAccountServiceDetails
           // biome-ignore lint/suspicious/noArrayIndexKey: lines that somebody shares are masked, and look alike.
           key={index}
@@ -74,12 +76,14 @@ function Content({ account }: { account: AccountCard }) {
   const dispatch = useAppDispatch();
   const { colors } = useTheme();
   const { top, bottom } = useSafeAreaInsets();
-  const { list_of_billings: billings, isBillingError } = useDetails();
+  const { list_of_services: services, list_of_billings: billings, isBillingError } = useDetails();
   // The bills are asked for last: until they are in, nobody can say that there are none.
   const [isLoading, setIsLoading] = useState(true);
   const [isPaying, setIsPaying] = useState(false);
   // The head answers the tap; what stands under it follows at once.
   const hasBody = useDeferredValue(true, false);
+
+  const lines = useLinesInView(services.length);
 
   const isFocused = useIsFocused();
   /** At first, and once answers were dropped because another account was open over this one by then. */
@@ -101,6 +105,7 @@ function Content({ account }: { account: AccountCard }) {
     <View style={{ flex: 1, paddingTop: top, backgroundColor: HEAD_COLOR }}>
       <StatusbarOverDark />
       <ScrollView
+        {...lines.scrolling}
         style={{ backgroundColor: colors.backgroundColor2 }}
         contentContainerStyle={{ paddingBottom: bottom + 20 }}
         refreshControl={<PullToRefresh title="Refreshing your Account Details" refreshing={false} onRefresh={load} />}
@@ -111,9 +116,9 @@ function Content({ account }: { account: AccountCard }) {
             {(account.SystemName === 'KELVA' || account.SystemName === 'DORVAN') && <ChargesNote />}
             <Charges2 billings={billings} onPayBill={() => setIsPaying(true)} />
             {account.SystemName === 'KELVA' && <RebateNotice />}
-            <Services account={account} />
-            <CreditDetails {...billings} />
-            {isLoading ? (
+            <Services account={account} count={lines.count} />
+            {lines.hasAll && <CreditDetails {...billings} />}
+            {isLoading || !lines.hasAll ? (
               <LoadingActivityIndicator size={30} />
             ) : (
               <AccountRecords

@@ -93,7 +93,6 @@ const loadOffers = request({
   done: ({ Response }, { msisdn }) =>
     retrieveDeviceAddOnSuccess({ offers: recordsOf(Response?.DeviceDetails), selectedMsisdn: msisdn }),
   failed: getAddOnDevicesFailed,
-  isBusy: true,
 });
 
 /** Loads the devices that a line is offered. */

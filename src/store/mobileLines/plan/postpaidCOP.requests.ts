@@ -49,7 +49,6 @@ const loadOffers = request({
   done: ({ response }, { msisdn }) =>
     getChangePlansSuccess({ offers: recordsOf(response.PrimaryPlans), selectedMsisdn: msisdn }),
   failed: getChangePlansFailed,
-  isBusy: true,
 });
 
 /** Loads the plans that a line may change to. */
