@@ -46,7 +46,7 @@ function readLine(sent: TransactionCartLine, signUp: SignUp, { person, operator 
   const { DisplayProduct, PromotionalProduct } = operator.signUpCatalogue;
   const plan = [...DisplayProduct, ...PromotionalProduct].find(({ ProductCode }) => ProductCode === sent.ProductCode);
   if (!plan || plan.Category === FOR_BUSINESS) return 'This plan is not on offer';
-  const price = wholeRinggit(plan.DevicePrice);
+  const price = wholeRinggit(plan.DevicePrice ?? 0);
   if (Number(sent.MonthlyFee) !== Number(plan.MonthlyFee) || (sent.DevicePrice ?? 0) !== price) {
     return 'The plan costs another amount';
   }

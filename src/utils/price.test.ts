@@ -1,4 +1,4 @@
-import { amountOf, toPriceFormat, wholeRinggit } from '@/utils/price';
+import { amountOf, showRinggit, sumOf, toPriceFormat, wholeRinggit } from '@/utils/price';
 
 test.each([
   [1234567.891, '1,234,567.89'],
@@ -31,6 +31,12 @@ test.each([
   [99.99, 99],
   ['1,299.00', 1299],
   ['89/mth', 89],
-  ['RM 89', 0],
-  [undefined, 0],
+  ['RM 89', Number.NaN],
+  [undefined, Number.NaN],
 ])('counts %p as %p whole ringgit', (amount, whole) => expect(wholeRinggit(amount)).toBe(whole));
+
+test('an amount that is not known does not show as none, nor does a sum with one', () =>
+  expect([0, '1,234.5', null, sumOf([10, undefined])].map(showRinggit)).toEqual([
+    ...['RM 0.00', 'RM 1,234.50'],
+    ...['RM -.--', 'RM -.--'],
+  ]));

@@ -5,13 +5,16 @@ export function amountOf(value: string | number | null | undefined): number | un
   return text.trim() && Number.isFinite(amount) ? amount : undefined;
 }
 
-/** The sum of amounts, to the sen. What is no amount counts as nothing. */
-export const sumOf = (amounts: (string | number | null | undefined)[]): number =>
-  amounts.reduce<number>((sen, amount) => sen + Math.round((amountOf(amount) ?? 0) * 100), 0) / 100;
+// Whatever is counted with an amount that is not known is not known either: `NaN` sees to that. Where a missing amount
+// means that there is nothing to pay, the caller says so.
 
-/** The whole number that an amount begins with, else 0: sign-ups and mobile orders count without the sen. */
+/** The sum of amounts, to the sen. */
+export const sumOf = (amounts: (string | number | null | undefined)[]): number =>
+  amounts.reduce<number>((sen, amount) => sen + Math.round((amountOf(amount) ?? Number.NaN) * 100), 0) / 100;
+
+/** The whole number that an amount begins with: sign-ups and mobile orders count without the sen. */
 export const wholeRinggit = (value: string | number | null | undefined): number =>
-  Number.parseInt(String(value).replaceAll(',', ''), 10) || 0;
+  Number.parseInt(String(value).replaceAll(',', ''), 10);
 
 /** Money as the app shows it: "1,234.50". What is no number, a text with commas included, reads "0.00". */
 export function toPriceFormat(value: string | number | null | undefined): string {
@@ -21,8 +24,16 @@ export function toPriceFormat(value: string | number | null | undefined): string
   return text === '-0.00' ? '0.00' : text.replace(/\d(?=(\d{3})+\.)/g, '$&,');
 }
 
+/** Stands for an amount that is not known, or not yet. */
+export const NO_AMOUNT_YET = 'RM -.--';
+
+const inRinggit = (write: (amount: number) => string) => (value: string | number | null | undefined) => {
+  const amount = amountOf(value);
+  return amount === undefined ? NO_AMOUNT_YET : `RM ${write(amount)}`;
+};
+
 /** Money as a mobile order's checkout shows it, without a comma: "RM 1234.50". */
-export const plainRinggit = (value: string | number | null | undefined) => `RM ${(amountOf(value) ?? 0).toFixed(2)}`;
+export const plainRinggit = inRinggit((amount) => amount.toFixed(2));
 
 /** Money with its currency, as most screens show it: "RM 1,234.50". */
-export const showRinggit = (value: string | number | null | undefined) => `RM ${toPriceFormat(amountOf(value))}`;
+export const showRinggit = inRinggit(toPriceFormat);

@@ -1,8 +1,7 @@
 import { View } from 'react-native';
-
 import { Row } from '@/components/base/Row';
 import { Text } from '@/components/base/Text';
-import { showAmount } from '@/store/accounts/accountUtils';
+import { showRinggit } from '@/utils/price';
 
 /** What the next bill of an account will bring. */
 export const Unbilled = ({ amount }: { amount?: string | number }) => (
@@ -10,7 +9,7 @@ export const Unbilled = ({ amount }: { amount?: string | number }) => (
     <Row style={{ gap: 12 }}>
       <Text type={{ textSize: 'Description' }}>Unbilled Amount</Text>
       <Text isBold type={{ textSize: 'Header' }}>
-        {showAmount(amount)}
+        {showRinggit(amount)}
       </Text>
     </Row>
     <Text type={{ textSize: 'SmallDescription', textColor: 'grey' }}>

@@ -12,10 +12,9 @@ import { type DetailRow, PaymentDetails, ResultSign } from '@/components/payment
 import { paymentResults, type ResultName } from '@/config/payments/payments';
 import { navigate, resetStack } from '@/routes/navigate';
 import type { PaymentStatus } from '@/services/types/payments';
-import { NO_AMOUNT_YET } from '@/store/accounts/accountUtils';
 import { backToOrder } from '@/store/payments/finishPayment';
 import { patterns, readDate, showDate } from '@/utils/dates';
-import { amountOf, toPriceFormat } from '@/utils/price';
+import { amountOf, NO_AMOUNT_YET, toPriceFormat } from '@/utils/price';
 import { fill } from '@/utils/text';
 
 const paidAmount = ({ paid_amount }: PaymentStatus) => toPriceFormat(amountOf(paid_amount));

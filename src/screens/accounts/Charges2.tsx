@@ -6,8 +6,8 @@ import { Text } from '@/components/base/Text';
 import { Button } from '@/components/buttons/Button';
 import { TextLink } from '@/components/buttons/TextLink';
 import type { BillingRecord } from '@/services/types/accounts';
-import { showAmount } from '@/store/accounts/accountUtils';
 import { logEvent } from '@/store/analytics/firebase.requests';
+import { showRinggit } from '@/utils/price';
 
 interface Props {
   billings: BillingRecord;
@@ -34,7 +34,7 @@ export function Charges2({ billings, onPayBill }: Props) {
         <View style={{ flex: 1 }}>
           <Text type={{ textSize: 'Description', textColor: 'grey' }}>Payable Amount Due</Text>
           <Text isBold type={{ textSize: 'BigTitle' }}>
-            {showAmount(OutstandingAmount)}
+            {showRinggit(OutstandingAmount)}
           </Text>
         </View>
         <Button onPress={payBill} style={{ marginRight: 0 }}>

@@ -4,13 +4,14 @@ import { endpoints } from '@/config/backEnd/endpoints';
 import { navigate } from '@/routes/navigate';
 import { appAuth } from '@/services/appAuth';
 import { openAccountNumber } from '@/store/accounts/accountDetails';
-import { type AccountListEntry, NO_AMOUNT_YET } from '@/store/accounts/accountUtils';
+import type { AccountListEntry } from '@/store/accounts/accountUtils';
 import { requestRemoveNonOwnerAccount } from '@/store/accounts/edit/nonOwnerAccount.requests';
 import { pressButton } from '@/testing/controls';
 import type { Network } from '@/testing/network';
 import { openScreen } from '@/testing/openScreen';
 import { reach } from '@/testing/shown';
 import { settle } from '@/testing/time';
+import { NO_AMOUNT_YET } from '@/utils/price';
 import type { Person } from '../../../backend/identity/people';
 
 /** An account that its owner shares with Aina. */

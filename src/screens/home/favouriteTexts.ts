@@ -1,7 +1,7 @@
 import { dueCaption } from '@/store/accounts/accountInfoUtils';
-import { type AccountListEntry, NO_AMOUNT_YET } from '@/store/accounts/accountUtils';
+import type { AccountListEntry } from '@/store/accounts/accountUtils';
 import { patterns, showDate } from '@/utils/dates';
-import { amountOf } from '@/utils/price';
+import { amountOf, NO_AMOUNT_YET } from '@/utils/price';
 
 type Bill = Pick<AccountListEntry, 'latestBilling' | 'latestDueUnbilledUsage'>;
 

@@ -3,7 +3,6 @@ import { appMetrics } from '@/platform/appMetrics';
 import { monitoring } from '@/platform/vendors/monitoring';
 import { askToSignInAgain } from '@/routes/navigate';
 import { isSameIdentity } from '@/services/identityClaims';
-import { NO_AMOUNT_YET } from '@/store/accounts/accountUtils';
 import { isCacheValid } from '@/store/accounts/cacheState.requests';
 import { getAccountMainV3v3 } from '@/store/accounts/details.requests';
 import { moeSetAttributesForAccountList } from '@/store/accounts/engagementAccounts';
@@ -28,6 +27,7 @@ import { getMembershipAndReport } from '@/store/rewards/personalizedrewards.requ
 import type { AppThunk } from '@/store/store';
 import { tnpsEligibility } from '@/store/support/ticket.requests';
 import { checkMaintenance } from '@/store/ui/app.dispatchers';
+import { NO_AMOUNT_YET } from '@/utils/price';
 
 /** The one release whose sessions do not outlive it: its customers sign in once more. */
 const RELEASE_TO_LEAVE = '4.22.1';

@@ -9,17 +9,8 @@ import type {
   SystemName,
 } from '@/services/types/accounts';
 import { patterns, readDay } from '@/utils/dates';
-import { amountOf, showRinggit } from '@/utils/price';
+import { NO_AMOUNT_YET } from '@/utils/price';
 import { paymentValidator } from '@/utils/validators';
-
-/** Stands for an amount until the account's bill has come. */
-export const NO_AMOUNT_YET = 'RM -.--';
-
-/** An amount of an account as it shows, also while it is not known. */
-export function showAmount(text?: string | number): string {
-  const amount = amountOf(text);
-  return amount === undefined ? NO_AMOUNT_YET : showRinggit(amount);
-}
 
 /** The customer to whom a billing account belongs. */
 export interface CustomerAccount {

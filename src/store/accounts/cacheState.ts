@@ -1,7 +1,7 @@
 import { createAction, createReducer, isAnyOf } from '@reduxjs/toolkit';
 
 import type { ActivityRecord } from '@/services/types/activity';
-import { type AccountListEntry, NO_AMOUNT_YET } from '@/store/accounts/accountUtils';
+import type { AccountListEntry } from '@/store/accounts/accountUtils';
 import {
   getAccountMainSuccess,
   getAccountMainV3Success,
@@ -18,6 +18,7 @@ import { paymentCreated } from '@/store/payments/global';
 import type { RootState } from '@/store/store';
 import { nowSeconds } from '@/utils/dates';
 import { patch } from '@/utils/patch';
+import { NO_AMOUNT_YET } from '@/utils/price';
 
 export const resetCache = createAction('cache/RESET_CACHE');
 export const activitiesOutdated = createAction('cache/ACTIVITIES_OUTDATED');

@@ -1,8 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
-
 import { endpoints } from '@/config/backEnd/endpoints';
 import { getAccountDetails } from '@/store/accounts/accountDetails.requests';
-import { type AccountCard, NO_AMOUNT_YET, profilingData } from '@/store/accounts/accountUtils';
+import { type AccountCard, profilingData } from '@/store/accounts/accountUtils';
 import { currentAccountSet } from '@/store/accounts/details';
 import { getAccountMainV3, getAccountMainV3v3, getAccountMainV6v2 } from '@/store/accounts/details.requests';
 import { logoutDispatch } from '@/store/identity/profile.signOut';
@@ -10,6 +9,7 @@ import { requestOwnerCreatedetailsVemu } from '@/store/payments/paymentOwner.req
 import { store } from '@/store/store';
 import { freshStore } from '@/testing/openScreen';
 import { endPayment } from '@/testing/payment';
+import { NO_AMOUNT_YET } from '@/utils/price';
 
 const cards = () => profilingData(store.getState().persist.cacheState.accounts.list_of_accounts);
 const amounts = () => cards().map(({ amount }) => amount);

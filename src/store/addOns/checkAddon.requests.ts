@@ -1,6 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 
-import { MESH_6 } from '@/config/addOns/addonCategories';
+import { FREE_BOX, MESH_6 } from '@/config/addOns/addonCategories';
 import { type Answer, type Failure, isNotRefused, recordsOf } from '@/services/answers';
 import { campaignApi } from '@/services/api/campaignApi';
 import type {
@@ -33,6 +33,7 @@ import {
 import { guard } from '@/store/guards';
 import { type Load, request } from '@/store/request';
 import type { AppThunk } from '@/store/store';
+import { forSale } from '@/utils/products/addOns';
 
 const hasResponse = (answer: Answer) => isNotRefused(answer) && Boolean(answer.response);
 
@@ -55,10 +56,22 @@ export const getAddonEligible = checkEligibility(() => getAddonEligibleFailed())
 
 const checkForProducts = checkEligibility(getEligibleProductFailed);
 
+/** The devices of a category that can be sold. The free box costs nothing, whether it says so or not. */
+const soldIn = (category: string, devices: AddonDevice[] | undefined) =>
+  forSale(
+    category === FREE_BOX
+      ? recordsOf(devices).map((box) => ({
+          ...box,
+          devicePrice: box.devicePrice ?? 0,
+          monthlyCommitment: box.monthlyCommitment ?? 0,
+        }))
+      : recordsOf(devices),
+  );
+
 const loadProducts = request({
   send: (query: { category: string; serviceId?: string }) => campaignApi.getAddonProducts(query),
   test: isNotRefused,
-  done: ({ response }) => getEligibleProductSuccess(recordsOf(response)),
+  done: ({ response }, { category }) => getEligibleProductSuccess(soldIn(category, response)),
   failed: getEligibleProductFailed,
   isLatestOnly: eligibility,
 });
@@ -81,7 +94,7 @@ export const getAddonEligibleProduct =
       }
     }
     const products = await dispatch(loadProducts(serviceId ? { category, serviceId } : { category }));
-    return products.ok ? recordsOf(products.answer.response) : undefined;
+    return products.ok ? soldIn(category, products.answer.response) : undefined;
   };
 
 /** With this code the order system refuses even the question while an order is open. */

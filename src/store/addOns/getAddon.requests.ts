@@ -1,5 +1,5 @@
 import { FREE_BOX } from '@/config/addOns/addonCategories';
-import { hasList, isNotRefused, listOf, withoutNulls } from '@/services/answers';
+import { hasList, isNotRefused, listOf, recordsOf, withoutNulls } from '@/services/answers';
 import { type CustomerInfoEntry, campaignApi } from '@/services/api/campaignApi';
 import { openAccountNumber } from '@/store/accounts/accountDetails';
 import type { AccountCard } from '@/store/accounts/accountUtils';
@@ -18,6 +18,7 @@ import {
 import { setSelectedService } from '@/store/addOns/setAddon';
 import { request } from '@/store/request';
 import type { AppThunk, RootState } from '@/store/store';
+import { forSale } from '@/utils/products/addOns';
 
 /** Loads what an account has besides its plan, and what of television it may take. */
 export const getAddonSubscribed = request({
@@ -34,7 +35,7 @@ export const getAddonDevices = request({
   start: getAddonDevicesStarted,
   send: (category: string) => campaignApi.getAddonProducts({ category }),
   test: isNotRefused,
-  done: ({ response }, category) => getAddonDevicesSuccess({ category, devices: listOf(response) }),
+  done: ({ response }, category) => getAddonDevicesSuccess({ category, devices: forSale(recordsOf(response)) }),
   failed: (failure, category) => getAddonDevicesFailed({ category, failure }),
   isLatestOnly: true,
 });

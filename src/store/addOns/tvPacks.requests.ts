@@ -106,7 +106,8 @@ export const getFreeBox = (): Load<AddonDevice> => async (dispatch) => {
 };
 
 function toOrder({ customer, pack }: TvPackPurchase): TvPackOrder {
-  const price = String(wholeRinggit(pack.devicePrice));
+  // A pack has no device to be paid, unless it says so.
+  const price = String(wholeRinggit(pack.devicePrice) || 0);
   return {
     addressId: customer.deliveryAddress.addressId,
     billingAccountNo: customer.encryptedBillingAccountNo,

@@ -1,7 +1,7 @@
 import { hasList, recordsOf } from '@/services/answers';
 import { ostraHomeApi } from '@/services/api/ostraHomeApi';
 import type { HomeAddonProduct } from '@/services/types/broadbandSignUp';
-import { isTvPack } from '@/store/broadbandSignUp/homePlans';
+import { isTvPack, optionsOf, withoutCurrency } from '@/store/broadbandSignUp/homePlans';
 import { homeSignUpOf } from '@/store/broadbandSignUp/ostraHome';
 import {
   type Extras,
@@ -17,14 +17,20 @@ import {
 import { request } from '@/store/request';
 import type { AppThunk } from '@/store/store';
 import { dialogBoxList } from '@/store/ui/dialogBoxList';
+import { amountOf } from '@/utils/price';
 import { asText } from '@/utils/text';
 
 const loadPlans = request({
   start: getProductListStarted,
   send: (query: { speed?: string }) => ostraHomeApi.getOstraHomeProductList(query),
   test: hasList,
+  // A plan without a price is not offered.
   done: ({ response }) =>
-    getProductListSuccess(recordsOf(response).map((plan) => ({ ...plan, planId: asText(plan.planId) }))),
+    getProductListSuccess(
+      recordsOf(response)
+        .filter((plan) => optionsOf(plan).length > 0)
+        .map((plan) => ({ ...plan, planId: asText(plan.planId) })),
+    ),
   failed: () => getProductListFailed(),
   dialog: 'GENERIC_ERROR_DIALOG',
   isPublic: true,
@@ -37,8 +43,9 @@ export const getOstraHomeProductList = (speed?: string) => loadPlans(speed === u
 function extrasOf(catalogue: HomeAddonProduct[]): Extras {
   const extras: Extras = { idds: [], smartDevices: [], tvPacks: [] };
   for (const extra of recordsOf(catalogue)) {
-    if (extra.deviceOfferingGrp === 'IDD') extras.idds.push(extra);
-    else if (isTvPack(extra)) extras.tvPacks.push(extra);
+    if (isTvPack(extra)) extras.tvPacks.push(extra);
+    else if (amountOf(withoutCurrency(extra.monthlyRc)) === undefined) continue;
+    else if (extra.deviceOfferingGrp === 'IDD') extras.idds.push(extra);
     else extras.smartDevices.push(extra);
   }
   return extras;

@@ -13,7 +13,17 @@ import { asText } from '@/utils/text';
 
 // The lists that a home plan holds as texts. One that can't be read is empty.
 
-export const optionsOf = (plan?: HomePlan) => readPlanList<PlanFeeOption>(plan?.planFee);
+/** Those with a price. An option that does not tell its own share has what the plan alone does not cost. */
+export function optionsOf(plan?: HomePlan): PlanFeeOption[] {
+  const options = readPlanList<PlanFeeOption>(plan?.planFee);
+  const planAlone = amountOf(options[0]?.price);
+  if (planAlone === undefined) return [];
+  return options.flatMap((option) => {
+    const price = amountOf(option.price);
+    if (price === undefined) return [];
+    return [amountOf(option.addonPrice) === undefined ? { ...option, addonPrice: price - planAlone } : option];
+  });
+}
 
 export const tvPacksOf = (plan?: HomePlan) => readPlanList<PlanTvPackChoice>(plan?.tvPack);
 

@@ -11,7 +11,7 @@ import type {
 } from '@/services/types/broadbandSignUp';
 import type { InstallationAddress } from '@/services/types/premises';
 import { optionsOf, priceOfPack, withoutCurrency } from '@/store/broadbandSignUp/homePlans';
-import { wholeRinggit } from '@/utils/price';
+import { amountOf, wholeRinggit } from '@/utils/price';
 
 export interface SelectedTvPack {
   marketingName?: string;
@@ -52,11 +52,12 @@ export interface Choices {
 export const planWith = (plans: HomePlan[] | null, id: string | null | undefined) =>
   plans?.find(({ planId }) => planId === id);
 
-const chargeOf = (amount: Amount | undefined) => wholeRinggit(withoutCurrency(amount));
+/** What was not chosen costs nothing. */
+const chargeOf = (amount: Amount | null | undefined) => wholeRinggit(withoutCurrency(amount || 0));
 
-/** All that the customer pays a month, once a plan is chosen. */
+/** All that the customer pays a month, once a plan is chosen and all of it is known. */
 export const monthlyTotalOf = ({ planMonthlyTotalPrice: total, tvPack }: DraftInfo) =>
-  typeof total === 'number' ? total + wholeRinggit(priceOfPack(tvPack)) : undefined;
+  amountOf((total ?? Number.NaN) + chargeOf(priceOfPack(tvPack)));
 
 export function summaryOfNewOrder(choices: Choices): DraftInfo {
   const { productList, selectedPlan, selectedAddonIndex, selectedSmartDevice, selectedIdd, selectedTvPack } = choices;
@@ -71,7 +72,7 @@ export function summaryOfNewOrder(choices: Choices): DraftInfo {
   return {
     PlanFee,
     planMonthlyTotalPrice:
-      device && PlanFee + wholeRinggit(device.addonPrice ?? device.monthlyRc) + chargeOf(selectedIdd?.monthlyRc),
+      device && PlanFee + chargeOf(device.addonPrice ?? device.monthlyRc) + chargeOf(selectedIdd?.monthlyRc),
     SmartDevices: device,
     ProductDetails: plan,
     planFeaturesDesc: plan.planFeaturesDesc,
@@ -81,10 +82,6 @@ export function summaryOfNewOrder(choices: Choices): DraftInfo {
   };
 }
 
-/** The `price` of a price option has the plan's fee in it. */
-const chargeBesidePlan = ({ addonPrice, monthlyRc, price }: SelectedDevice) =>
-  addonPrice === undefined ? wholeRinggit(monthlyRc) || wholeRinggit(price) : wholeRinggit(addonPrice);
-
 /** What was chosen since the draft was loaded counts instead of what it holds. */
 export function summaryOfDraft({ Data: { ProductDetails, Addons } }: HomeDraftOrder, choices: Choices): DraftInfo {
   const { productList, selectedSmartDevice: chosen, selectedIdd, selectedTvPack } = choices;
@@ -92,8 +89,8 @@ export function summaryOfDraft({ Data: { ProductDetails, Addons } }: HomeDraftOr
   const saved = Addons?.Devices?.SmartDevices;
   // Once the draft's device was taken out, the plan stands alone at the price of the catalogue.
   const planAlone = !chosen && saved === null ? optionsOf(plan)[0] : undefined;
-  const PlanFee = planAlone?.price ?? ProductDetails.PlanFee;
-  const deviceCharge = chosen ? chargeBesidePlan(chosen) : wholeRinggit(saved?.[0]?.MonthlyRc);
+  const PlanFee = planAlone?.price ?? (ProductDetails.PlanFee || optionsOf(plan)[0]?.price);
+  const deviceCharge = chargeOf(chosen ? (chosen.addonPrice ?? chosen.monthlyRc) : saved?.[0]?.MonthlyRc);
   const savedCalls = Addons?.VoicePlan?.InternationalPlan;
   const callCharge = chargeOf(selectedIdd ? selectedIdd.monthlyRc : savedCalls?.Price);
   return {

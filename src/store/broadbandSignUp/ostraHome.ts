@@ -15,6 +15,7 @@ import { type Choices, type DraftInfo, planWith } from '@/store/broadbandSignUp/
 import * as actions from '@/store/broadbandSignUp/ostraHome.actions';
 import type { RootState } from '@/store/store';
 import { patch } from '@/utils/patch';
+import { amountOf } from '@/utils/price';
 
 const nobody: actions.GuestUser = {
   name: null,
@@ -48,10 +49,11 @@ const noExtras = {
   addOnNotAvailable: false,
 };
 
-/** What a plan comes with costs what the plan says, whatever others pay for it. */
+/** What a plan comes with costs what the plan says, whatever others pay for it. Any other pack needs a price. */
 const pricedWith = (plan?: HomePlan) => (pack: HomeAddonProduct) => {
   const own = tvPacksOf(plan).find(({ productId }) => productId === pack.productId);
-  return own ? { ...pack, monthlyRc: own.price } : pack;
+  if (own) return [{ ...pack, monthlyRc: own.price }];
+  return amountOf(pack.monthlyRc) === undefined ? [] : [pack];
 };
 
 const initialState = {
@@ -124,7 +126,7 @@ export const ostraHome = createReducer(initialState, (on) =>
         ...done,
         iddProducts: payload.idds,
         smartDeviceProducts: payload.smartDevices,
-        tvPackProducts: payload.tvPacks.map(pricedWith(planWith(state.productList, state.selectedPlan))),
+        tvPackProducts: payload.tvPacks.flatMap(pricedWith(planWith(state.productList, state.selectedPlan))),
         addOnNotAvailable: false,
         fromTacScreen: false,
       }),

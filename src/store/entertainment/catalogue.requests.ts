@@ -13,7 +13,8 @@ import {
 import { beginLatest, guard } from '@/store/guards';
 import { request } from '@/store/request';
 import type { AppThunk } from '@/store/store';
-import type { StreamingAppOffer } from '@/utils/products/streamingApps';
+import { amountOf } from '@/utils/price';
+import { isForThreeMonths, type StreamingAppOffer } from '@/utils/products/streamingApps';
 import { asText } from '@/utils/text';
 
 interface CatalogueLoad {
@@ -52,9 +53,12 @@ export const getTvAppsProductCatalogSoftBundle = (query: SoftBundleQuery, isAllS
     isAllSoftBundles,
   });
 
-/** Loads the apps that a service can have for a monthly price. */
+/** Loads the apps that a service can have for a monthly price. What has no price is not offered. */
 export const getTvAppsProductCatalogAlaCarte = (body: PlanNames & StreamingAccount) =>
-  loadCatalogue({ ask: () => tvAppsApi.getTvAppsProductCatalogAlaCarte(body) });
+  loadCatalogue({
+    ask: () => tvAppsApi.getTvAppsProductCatalogAlaCarte(body),
+    keeps: (app) => isForThreeMonths(app) || amountOf(app.ottPrice) !== undefined,
+  });
 
 /** Loads the apps that one may be switched to. */
 export const getTvAppsProductCatalogSwap = (query: { currentOttPlanId: string }) =>

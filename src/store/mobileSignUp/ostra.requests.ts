@@ -26,17 +26,27 @@ import { request } from '@/store/request';
 import type { AppThunk } from '@/store/store';
 import { dialogBoxList } from '@/store/ui/dialogBoxList';
 import { birthDateOf } from '@/utils/products/mobileOrder';
+import { isPriced } from '@/utils/products/planFacts';
 
-const forConsumers = (products: SignupProduct[]) =>
-  plansFrom(products).filter(({ Category }) => Category !== '5G_OSTRAMOBILESME');
+/** An offer and its plan have this in common: the cart takes its prices from the one or the other. */
+const planCodeOf = ({ OriginalProductCode, ProductCode }: SignupProduct) => OriginalProductCode || ProductCode;
 
-/** Business plans are not sold in the app. Value and device plans are, but only through offers and links. */
-const offered = (catalogue: SignupCatalogue): SignupCatalogue => ({
-  ...catalogue,
-  DisplayProduct: forConsumers(catalogue.DisplayProduct),
-  PromotionalProduct: forConsumers(catalogue.PromotionalProduct),
-  PlanList: recordsOf(catalogue.PlanList).filter(({ title }) => title !== 'Value Plan' && title !== 'Device Plan'),
-});
+/**
+ * Business plans are not sold in the app, nor is what has no price. Value and device plans are, but only through offers
+ * and links.
+ */
+function offered({ DisplayProduct, PromotionalProduct, ...catalogue }: SignupCatalogue): SignupCatalogue {
+  const [plans, offers] = [plansFrom(DisplayProduct), plansFrom(PromotionalProduct)];
+  const unpriced = new Set([...plans, ...offers].filter((product) => !isPriced(product)).map(planCodeOf));
+  const isSold = (product: SignupProduct) =>
+    product.Category !== '5G_OSTRAMOBILESME' && !unpriced.has(planCodeOf(product));
+  return {
+    ...catalogue,
+    DisplayProduct: plans.filter(isSold),
+    PromotionalProduct: offers.filter(isSold),
+    PlanList: recordsOf(catalogue.PlanList).filter(({ title }) => title !== 'Value Plan' && title !== 'Device Plan'),
+  };
+}
 
 export const getProductList = request({
   send: () => ostraApi.getQuasorProductList({ accProdType: 'SS' }),

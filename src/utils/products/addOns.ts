@@ -33,12 +33,20 @@ export interface AddonPrices {
 
 type Prices = Partial<AddonPrices>;
 
+const OUTRIGHT = '0';
+
 /** The back end writes a single payment as a term of "0" or "2". Every other term is a number of months. */
-export const isOneTime = ({ contractTerm }: Prices) => ['0', '2'].includes(String(contractTerm));
+export const isOneTime = ({ contractTerm }: Prices) => [OUTRIGHT, '2'].includes(String(contractTerm));
 
 /** What one unit costs, once or every month, in ringgit. */
 export const priceOf = (device: Prices): number =>
-  amountOf(isOneTime(device) ? device.devicePrice : device.monthlyCommitment) ?? 0;
+  amountOf(isOneTime(device) ? device.devicePrice : device.monthlyCommitment) ?? Number.NaN;
+
+/** The devices that can be sold: not at a price that nobody knows. One without a contract is sold outright. */
+export const forSale = <Device extends AddonPrices>(devices: Device[]): Device[] =>
+  devices
+    .map((device) => ({ ...device, contractTerm: device.contractTerm || OUTRIGHT }))
+    .filter((device) => !Number.isNaN(priceOf(device)));
 
 const money = (device: Prices) => toPriceFormat(priceOf(device));
 

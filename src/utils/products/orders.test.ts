@@ -5,16 +5,18 @@ import {
   sortPlansByPrice,
 } from '@/utils/products/orders';
 
-test('adds up a cart whose lines lack amounts or carry them as text', () => {
+test('adds up a cart, whose lines may carry amounts as text, unless one of them is not known', () => {
   const lines = [
     { planUpfrontPayment: 100, planDevicePrice: 1299.9 },
     { planUpfrontPayment: '1,050.50', planDevicePrice: '99.90' },
-    { planUpfrontPayment: 'free', planDevicePrice: Number.NaN },
-    {},
   ];
   expect(getUpfrontTotalAmount(lines)).toBe(1150.5);
   expect(getDevicePriceTotalAmount(lines, { PlanCategory: 'Device' })).toBe(1398);
   expect(getDevicePriceTotalAmount(lines, { PlanCategory: 'SIM Only' })).toBe(0);
+  expect([getUpfrontTotalAmount([...lines, {}]), getDevicePriceTotalAmount([{}], { PlanCategory: 'Device' })]).toEqual([
+    Number.NaN,
+    Number.NaN,
+  ]);
 });
 
 test('sorts fees by their value, numbers and texts alike', () => {

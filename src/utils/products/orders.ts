@@ -1,4 +1,4 @@
-import { amountOf, sumOf } from '@/utils/price';
+import { amountOf, sumOf, wholeRinggit } from '@/utils/price';
 
 type Amount = number | string | null | undefined;
 
@@ -14,10 +14,7 @@ export const getUpfrontTotalAmount = (lines: { planUpfrontPayment?: Amount }[]) 
 export const getDevicePriceTotalAmount = (
   lines: { planDevicePrice?: Amount }[],
   device: { PlanCategory?: string } | null | undefined,
-) =>
-  device?.PlanCategory === 'Device'
-    ? sumOf(lines.map(({ planDevicePrice }) => Math.trunc(amountOf(planDevicePrice) ?? 0)))
-    : 0;
+) => (device?.PlanCategory === 'Device' ? sumOf(lines.map(({ planDevicePrice }) => wholeRinggit(planDevicePrice))) : 0);
 
 /**
  * Whether a customer with so many lines for devices, so many of them taken, may have one more. Null when the back end

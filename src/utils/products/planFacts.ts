@@ -31,10 +31,27 @@ export const lastFeature = (features: PlanFeature[], ...types: string[]) =>
 /** The plan whose lower fee is only for customers of home broadband: its `OriginalFee` is what the others pay. */
 export const BROADBAND_CUSTOMERS_PLAN = 'LBSSCUQ00003';
 
+type Amount = number | string | null | undefined;
+
 interface Fees {
   MonthlyFee: number | string;
   OriginalFee?: number | string | null;
 }
+
+/**
+ * Whether all is known of what a plan costs. Nobody can agree to a price that is not known. Only a plan with a device may
+ * have no upfront fee: there is the price of the device.
+ */
+export const isPriced = (plan: {
+  PlanFee: Amount;
+  MonthlyFee: Amount;
+  UpfrontFee: Amount;
+  DevicePrice?: Amount;
+  Category?: string;
+}) =>
+  [plan.PlanFee, plan.MonthlyFee, plan.Category === 'DEVICEBUNDLE' ? plan.DevicePrice : plan.UpfrontFee].every(
+    (amount) => amountOf(amount) !== undefined,
+  );
 
 export const yearlySaving = ({ MonthlyFee, OriginalFee }: Fees) =>
   Math.round(12 * ((amountOf(OriginalFee) ?? 0) - (amountOf(MonthlyFee) ?? 0)) * 100) / 100;

@@ -91,6 +91,9 @@ export const keyOf = (app: StreamingAppOffer) => `${app.ottMerchantId} ${app.ott
 
 export const isChecked = (app: StreamingAppOffer): app is CheckedApp => 'ottUserIdVerified' in app;
 
+/** One offer is paid for three months at once, which its catalogue entry does not tell. */
+export const isForThreeMonths = ({ ottPlanId, ottOmgId }: StreamingAppOffer) => ottPlanId === 'P8' && ottOmgId === '70';
+
 /** Whether an app may go into an order as it stands. */
 export const isOrderable = ({ ottUserIdVerified, loading }: CheckedApp) => ottUserIdVerified && !loading;
 

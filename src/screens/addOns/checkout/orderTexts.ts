@@ -9,7 +9,7 @@ export const totalOf = (order: Priced) => priceOf(order) * order.totalQuantity;
 
 const money = (order: Priced) => showRinggit(totalOf(order));
 
-const orFree = (order: Priced, text: string) => (totalOf(order) > 0 ? text : 'FREE');
+const orFree = (order: Priced, text: string) => (totalOf(order) === 0 ? 'FREE' : text);
 
 export const itemPrice = (order: Priced) =>
   isOneTime(order)

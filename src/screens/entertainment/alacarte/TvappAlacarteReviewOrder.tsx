@@ -14,7 +14,7 @@ import { useListedCatalogue } from '@/screens/entertainment/parts/useCatalogue';
 import { checkLoginId, orderAlaCarte } from '@/store/entertainment/orders.requests';
 import type { Subscriber } from '@/store/entertainment/subscriber';
 import { useAppDispatch } from '@/store/store';
-import { amountOf } from '@/utils/price';
+import { sumOf } from '@/utils/price';
 import { type CheckedApp, isOrderable, keyOf } from '@/utils/products/streamingApps';
 
 const Total = ({ apps }: { apps: CheckedApp[] }) => (
@@ -24,7 +24,7 @@ const Total = ({ apps }: { apps: CheckedApp[] }) => (
         Total charge to the bill:
       </Text>
       <Text isBold type={{ textSize: 'SubHeadline', textColor: 'orange' }}>
-        {monthly(apps.reduce((sum, { ottPrice }) => sum + (amountOf(ottPrice) ?? 0), 0))}
+        {monthly(sumOf(apps.map(({ ottPrice }) => ottPrice)))}
       </Text>
     </Row>
     <Text type={{ textSize: 'SmallDescription', textColor: 'grey' }}>*Price shown is exclusive of Service Tax</Text>

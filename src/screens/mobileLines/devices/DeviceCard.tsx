@@ -21,7 +21,7 @@ import {
 } from '@/screens/mobileLines/devices/catalogue';
 import { setDeviceDetails } from '@/store/mobileLines/device/deviceAddOn';
 import { useAppDispatch } from '@/store/store';
-import { wholeRinggit } from '@/utils/price';
+import { amountOf, wholeRinggit } from '@/utils/price';
 
 interface OptionsProps {
   title: string;
@@ -106,9 +106,11 @@ function Offer({ device, isChangeOfPlan }: { device: StockedDevice['DeviceInfo']
         <Text isBold type={{ textSize: 'Headline', textColor: 'userTypeColor' }}>
           RM {wholeRinggit(device.price)}
         </Text>
-        <Text type={{ textSize: 'Description2', textColor: 'grey' }} style={styles.struck}>
-          RRP: RM {wholeRinggit(device.rrpPrice)}
-        </Text>
+        {amountOf(device.rrpPrice) !== undefined && (
+          <Text type={{ textSize: 'Description2', textColor: 'grey' }} style={styles.struck}>
+            RRP: RM {wholeRinggit(device.rrpPrice)}
+          </Text>
+        )}
       </View>
     </View>
   );

@@ -24,7 +24,6 @@ export function CartDetails({ onRemoveDevice, deviceOffer }: Props) {
   const line = useAppSelector(planChangeLine);
   if (!line) return null;
   const device = line.deviceAddOn;
-  const monthlyFee = amountOf(line.planPrice) ?? 0;
   return (
     <>
       <Block>
@@ -38,7 +37,7 @@ export function CartDetails({ onRemoveDevice, deviceOffer }: Props) {
             <Words>{currentServiceId}</Words>
           </LabelValue>
           <View>
-            <LabelValue label="MONTHLY">{`RM${monthlyFee}`}</LabelValue>
+            <LabelValue label="MONTHLY">{`RM${amountOf(line.planPrice)}`}</LabelValue>
           </View>
         </Row>
         {device ? (
@@ -64,7 +63,7 @@ export function CartDetails({ onRemoveDevice, deviceOffer }: Props) {
             <AmountRow label="Total device price" amount={`RM ${device.devicePrice}`} />
           </>
         ) : (
-          <AmountRow isBold label="MONTHLY TOTAL" amount={showRinggit(monthlyFee)} />
+          <AmountRow isBold label="MONTHLY TOTAL" amount={showRinggit(line.planPrice)} />
         )}
       </Block>
     </>

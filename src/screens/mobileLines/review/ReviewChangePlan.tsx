@@ -119,7 +119,8 @@ function PlanChangeReview() {
   const [isBannerClosed, setIsBannerClosed] = useState(false);
   const isDeviceOffered = hasDevicesOnSale && devicesHeld < MAX_DEVICES && !isBannerClosed;
   const payable =
-    wholeRinggit(device?.deviceUpfrontPayment) + wholeRinggit(device?.devicePrice) + wholeRinggit(penaltyCharges);
+    (device ? wholeRinggit(device.deviceUpfrontPayment) + wholeRinggit(device.devicePrice) : 0) +
+    wholeRinggit(penaltyCharges ?? 0);
 
   useEffect(() => void dispatch(setPaymentGrandTotal(payable)), [dispatch, payable]);
   useEffect(() => {

@@ -11,7 +11,7 @@ interface Terms {
 }
 
 function dueFor(line: CartLine, { isDevicePlan, isExempt, hasPassport }: Terms): number {
-  const upfront = wholeRinggit(line.planUpfrontPayment);
+  const upfront = wholeRinggit(line.planUpfrontPayment ?? 0);
   // The fee of a device plan is counted with its device.
   const isFeeLeftOut = isExempt || hasPassport || (isDevicePlan && line.type === 'New Number');
   const device = isDevicePlan && line.planDevicePrice ? upfront + wholeRinggit(line.planDevicePrice) : 0;

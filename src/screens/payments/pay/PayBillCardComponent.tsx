@@ -1,5 +1,4 @@
 import { useState } from 'react';
-
 import { AccountRow } from '@/components/accounts/AccountRow';
 import { Text } from '@/components/base/Text';
 import { ButtonGradient } from '@/components/buttons/ButtonGradient';
@@ -9,9 +8,10 @@ import { ScrollView } from '@/components/page/ScrollView';
 import { AmountBox } from '@/screens/payments/pay/AmountBox';
 import { amountMessage, MISSING, wholeSen } from '@/screens/payments/pay/amountRules';
 import type { BillingRecord } from '@/services/types/accounts';
-import { type AccountCard, NO_AMOUNT_YET } from '@/store/accounts/accountUtils';
+import type { AccountCard } from '@/store/accounts/accountUtils';
 import { askIfTerminated, confirmPayment, payAccount } from '@/store/payments/payAccounts';
 import { useAppDispatch } from '@/store/store';
+import { NO_AMOUNT_YET } from '@/utils/price';
 
 function AmountForm({ due, onPay }: { due: string; onPay: (amount: string) => void }) {
   const form = useForm({ amount: due }, ({ amount }) => ({ amount: amountMessage(amount, MISSING) }), 'atOnce');

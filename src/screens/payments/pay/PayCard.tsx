@@ -17,8 +17,8 @@ import { PageBody } from '@/components/page/PageBody';
 import { AmountBox } from '@/screens/payments/pay/AmountBox';
 import { BELOW_MINIMUM } from '@/screens/payments/pay/amountRules';
 import type { BillChoice, PayableAccount } from '@/screens/payments/pay/useBillChoice';
-import { showAmount, toCard } from '@/store/accounts/accountUtils';
-import { amountOf, toPriceFormat } from '@/utils/price';
+import { toCard } from '@/store/accounts/accountUtils';
+import { amountOf, showRinggit, toPriceFormat } from '@/utils/price';
 
 interface IdentityProps {
   account: PayableAccount;
@@ -68,7 +68,7 @@ function BillAmountSheet({ account, onDone }: { account: PayableAccount; onDone:
         <View style={{ gap: 2 }}>
           <Text type={{ textSize: 'Description', textColor: 'grey' }}>Payable Amount</Text>
           <Text isBold type={{ textSize: 'BigTitle' }}>
-            {showAmount(amount)}
+            {showRinggit(amount)}
           </Text>
           {note && <Text type={{ textSize: 'SmallDescription', textColor: note.color }}>{note.text}</Text>}
         </View>

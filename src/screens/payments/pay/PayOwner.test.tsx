@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { endpoints } from '@/config/backEnd/endpoints';
 import { navigate, navigationRef } from '@/routes/navigate';
-import { type AccountListEntry, NO_AMOUNT_YET } from '@/store/accounts/accountUtils';
+import type { AccountListEntry } from '@/store/accounts/accountUtils';
 import { getAccountMainV3Success } from '@/store/accounts/details';
 import { getAccountMainV3, getAccountMainV3v3 } from '@/store/accounts/details.requests';
 import { setInternetStatus } from '@/store/core/network';
@@ -10,6 +10,7 @@ import { press } from '@/testing/controls';
 import type { Network } from '@/testing/network';
 import { openScreen } from '@/testing/openScreen';
 import { payAtGateway, pressBackKey } from '@/testing/payment';
+import { NO_AMOUNT_YET } from '@/utils/price';
 
 const HOUSE = '1000100001';
 const TERMINATED = '1000100003';

@@ -14,7 +14,7 @@ import {
 const texts = { displayName: 'Fast', banner: '', orderableMivra: 'Y' } as const;
 
 const plan = (id: string, more: Partial<ChangePlanProduct> = {}) =>
-  ({ id, name: `Home ${id}`, group: 'Home', planDetailsApp: [texts], ...more }) as ChangePlanProduct;
+  ({ id, name: `Home ${id}`, group: 'Home', price: 99, planDetailsApp: [texts], ...more }) as ChangePlanProduct;
 
 const ids = (plans: { id: string }[]) => plans.map(({ id }) => id).join(' ');
 

@@ -3,10 +3,10 @@ import type { CustomerInfoEntry } from '@/services/api/campaignApi';
 import type { ChangePlanLead, ChangePlanProduct, PlanOrder, PlanRecord } from '@/services/types/changePlan';
 import type { ServiceSelection } from '@/store/accounts/accountInfoUtils';
 import type { UserProfile } from '@/store/identity/profile';
-import { toPriceFormat } from '@/utils/price';
+import { amountOf, toPriceFormat } from '@/utils/price';
 
 const isForSale = (plan: PlanRecord): plan is ChangePlanProduct =>
-  Boolean(plan.id) && plan.id !== 'n/a' && Boolean(plan.planDetailsApp?.length);
+  Boolean(plan.id) && plan.id !== 'n/a' && Boolean(plan.planDetailsApp?.length) && amountOf(plan.price) !== undefined;
 
 const megabits = ({ speed }: ChangePlanProduct) => (speed === 1 || speed === 2 ? speed * 1_000_000 : speed);
 
@@ -31,7 +31,7 @@ const rank = ({ isRecommendedBySorvane }: ChangePlanProduct) => (isRecommendedBy
 export const plansIn = (category: string | undefined, plans: ChangePlanProduct[]) =>
   plans.filter(({ group }) => group === category).sort((one, other) => rank(one) - rank(other));
 
-export const monthlyPrice = ({ price }: ChangePlanProduct) => `RM${toPriceFormat(price)}/mth`;
+export const monthlyPrice = ({ price }: ChangePlanProduct) => `RM${toPriceFormat(amountOf(price))}/mth`;
 
 /** Whether the app may order a plan. For all others the staff call the customer. */
 export const isOrderable = ({ isRecommendedBySorvane, planDetailsApp }: ChangePlanProduct, isNoTruckRoll: boolean) =>

@@ -28,7 +28,7 @@ import {
   withoutLastPurchase,
   withoutLine,
 } from '@/utils/products/mobileCart';
-import { featuresOf } from '@/utils/products/planFacts';
+import { featuresOf, isPriced } from '@/utils/products/planFacts';
 import { validatePhoneNumber } from '@/utils/validators';
 
 // The cart of an order for supplementary lines.
@@ -41,7 +41,7 @@ function productCodeOf({ ProductCode }: MobilePlanRecord, { verdo: { verdo } }: 
   return offers.find(({ OriginalProductCode }) => OriginalProductCode === ProductCode)?.ProductCode ?? '';
 }
 
-/** Adds a line with the catalogue's plan for supplementary lines. False when it has no such plan. */
+/** Adds a line with the catalogue's plan for supplementary lines. False when it has no such plan, or no price of it. */
 export const addNewLine =
   (type: SuppType, startEmpty = false): AppThunk<boolean> =>
   (dispatch, getState) => {
@@ -50,7 +50,7 @@ export const addNewLine =
     const products = recordsOf(state.verdo.verdo.listOfProduct?.DisplayProduct).reverse();
     const principalCode = state.accounts.accountDetails.currentService.serviceObj?.ProdCode;
     const primary = products.find(({ SuppRelation, OfferingId }) => !SuppRelation && OfferingId === principalCode);
-    const plan = products.find(({ SuppRelation }) => SuppRelation);
+    const plan = products.find((product) => product.SuppRelation && isPriced(product));
     // Where the catalogue lacks it, that of an earlier order must not stand in: then this one can't be saved.
     dispatch(setPrimaryObjectForSupp(primary ?? null));
     if (!plan) {

@@ -53,7 +53,7 @@ export function deviceDoorstep(state: RootState) {
 }
 
 const lineTotal = ({ deviceAddOn: device, penaltyCharges }: PlanChangeLine, isWaived: boolean) =>
-  sumOf([device?.devicePrice, isWaived ? 0 : device?.deviceUpfrontPayment, penaltyCharges]);
+  sumOf([...(device ? [device.devicePrice, isWaived ? 0 : device.deviceUpfrontPayment] : []), penaltyCharges]);
 
 export function planEntry(state: RootState) {
   const line = needed(planChangeLine(state), 'cart');

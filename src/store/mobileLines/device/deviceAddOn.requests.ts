@@ -99,15 +99,21 @@ const loadOffers = request({
 export const getAddOnDevices = (msisdn: string, SubscriberId: string, PrimaryOfferingId: string) =>
   loadOffers({ msisdn, SubscriberId, PrimaryOfferingId });
 
+/** What is on sale: for a price and a time that the customer can agree to. */
 const specificationsIn = (answer: DeviceSpecificationAnswer) =>
-  listOf(answer.RetrieveDeviceSpecification).filter(({ DeviceInfo }) => DeviceInfo);
+  listOf(answer.RetrieveDeviceSpecification).filter(
+    ({ DeviceInfo: device }) =>
+      device?.contractDuration && amountOf(device.price) !== undefined && amountOf(device.upfront) !== undefined,
+  );
 
 const toAddOnDevices = (offers: DeviceAddOnOffer[], specifications: DeviceSpecification[]): AddOnDevice[] =>
   offers.flatMap((offer) => {
-    const PlanPrice = amountOf(offer.PlanPrice) ?? 0;
+    // Only a device is paid as one, and the list has nothing else.
+    const PlanCategory = offer.PlanCategory || 'Device';
+    const PlanPrice = amountOf(offer.PlanPrice);
     return specifications
       .filter(({ DeviceInfo }) => DeviceInfo.id === offer.OfferingId)
-      .map((specification) => ({ ...offer, PlanPrice, PlanPriceDescription: `RM ${PlanPrice}`, ...specification }));
+      .map((specification) => ({ ...offer, PlanCategory, PlanPrice, ...specification }));
   });
 
 const loadOfferedDevices = request({

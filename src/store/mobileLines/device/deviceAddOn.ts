@@ -13,7 +13,7 @@ import { patch } from '@/utils/patch';
 import { amountOf } from '@/utils/price';
 
 /** A device with the offer by which a line may buy it. */
-export type AddOnDevice = DeviceAddOnOffer & DeviceSpecification & { PlanPrice: number; PlanPriceDescription: string };
+export type AddOnDevice = Omit<DeviceAddOnOffer, 'PlanPrice'> & DeviceSpecification & { PlanPrice?: number };
 
 /** A device of either catalogue: that of a change of plan has no offers. */
 export type DeviceSpecRecord = DeviceSpecification & Partial<AddOnDevice>;
@@ -100,7 +100,11 @@ export const retrieveDeviceSpecFailed = createAction<Failure>('deviceAddOn/RETRI
 export const setDeviceDetails = createAction<DeviceSpecRecord | null>('deviceAddOn/GET_ADDON_DEVICES_DETAILS');
 export const setCurrentDevice = createAction('deviceAddOn/SET_CURRENT_DEVICE', (device: DeviceSpecRecord) => {
   const { upfront, price } = device.DeviceInfo;
-  const DeviceInfo = { ...device.DeviceInfo, upfront: amountOf(upfront) ?? 0, price: amountOf(price) ?? 0 };
+  const DeviceInfo = {
+    ...device.DeviceInfo,
+    upfront: amountOf(upfront) ?? Number.NaN,
+    price: amountOf(price) ?? Number.NaN,
+  };
   return { payload: { ...device, DeviceInfo } };
 });
 export const setBypassStarted = createAction('deviceAddOn/SET_BYPASS_UPFRONT_PAYMENT');

@@ -41,6 +41,7 @@ import { request } from '@/store/request';
 import type { AppThunk, RootState } from '@/store/store';
 import { dialogBoxList } from '@/store/ui/dialogBoxList';
 import { sortPlansByPrice } from '@/utils/products/orders';
+import { isPriced } from '@/utils/products/planFacts';
 
 const loadOffers = request({
   start: getChangePlansStarted,
@@ -128,7 +129,7 @@ export const checkSuppValidity = (): AppThunk<Promise<boolean>> => async (dispat
   return false;
 };
 
-/** Opens the list of the plans that a line is offered. An offer that the catalogue lacks is left out. */
+/** Opens the list of the plans that a line is offered. An offer without its plan or price in the catalogue is left out. */
 export const setSelectPlanCopPlans =
   (offers: PlanOffer[] | undefined): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -142,7 +143,7 @@ export const setSelectPlanCopPlans =
     }
     const plans = offers.flatMap(({ OfferingId, SubscriberId }): OfferedPlan[] => {
       const product = recordsOf(products).find((one) => one.OfferingId === OfferingId);
-      return product ? [{ ...product, SubscriberId }] : [];
+      return product && isPriced(product) ? [{ ...product, SubscriberId }] : [];
     });
     dispatch(setCopPlansSuccess(plans.sort(sortPlansByPrice)));
     navigate('PostpaidChangePlan');
