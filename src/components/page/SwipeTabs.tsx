@@ -1,8 +1,10 @@
-import { useWindowDimensions } from 'react-native';
+import { useEffect, useRef } from 'react';
+import { Animated, useWindowDimensions } from 'react-native';
 import { type Route, TabBar, TabView, type TabViewProps } from 'react-native-tab-view';
 
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
+import { hasNativeDriver } from '@/platform/views/nativeDriver';
 
 type Props<Tab extends Route> = Pick<
   TabViewProps<Tab>,
@@ -16,6 +18,15 @@ type Props<Tab extends Route> = Pick<
 export function SwipeTabs<Tab extends Route>({ isScrolling, ...props }: Props<Tab>) {
   const { ink, iconColor, colors } = useTheme();
   const { width } = useWindowDimensions();
+
+  // A bar that scrolls hands the place of its mark over to the phone, and the pager could no longer move its own.
+  const { index } = props.navigationState;
+  const mark = useRef(new Animated.Value(index)).current;
+  useEffect(
+    () => Animated.timing(mark, { toValue: index, duration: 200, useNativeDriver: hasNativeDriver }).start(),
+    [mark, index],
+  );
+
   return (
     <TabView
       {...props}
@@ -31,6 +42,7 @@ export function SwipeTabs<Tab extends Route>({ isScrolling, ...props }: Props<Ta
       renderTabBar={(bar) => (
         <TabBar
           {...bar}
+          position={isScrolling ? mark : bar.position}
           activeColor={ink}
           inactiveColor={colors.tabBarInactiveTextColor}
           style={{ backgroundColor: colors.backgroundColor2 }}
