@@ -60,7 +60,7 @@ export const openTab = (page: Page, name: string) => page.getByRole('tab', { nam
 /** The address that starts the app from one of its links. */
 export const linkTo = (path: string) => `/?link=${encodeURIComponent(`dodirad://${path}`)}`;
 
-async function passSplash(page: Page, address: string): Promise<void> {
+export async function passSplash(page: Page, address: string): Promise<void> {
   await page.goto(address);
   await page.locator('#root div').first().waitFor();
   await page.clock.fastForward(5000);

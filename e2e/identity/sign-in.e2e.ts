@@ -1,5 +1,5 @@
 import { endpoints } from '@/config/backEnd/endpoints';
-import { expect, openSignIn, openTab, press, restart, seen, signIn, start, test } from '../journey';
+import { expect, openSignIn, openTab, passSplash, press, restart, seen, signIn, start, test } from '../journey';
 
 const verified = /^verified$/i;
 
@@ -61,6 +61,51 @@ test('a sign-out ends the session in every tab, and one that slept meanwhile lea
   await restart(page);
   await openTab(page, 'Profile');
   await expect(seen(page, 'Marco')).toBeVisible();
+});
+
+test('of two customers who sign in in two tabs the later one has the browser, until they log out in a tab that closes at once', async ({
+  page,
+  context,
+}) => {
+  const other = await context.newPage();
+  await other.goto('/');
+  await restart(other);
+  await openTab(other, 'Profile');
+  await signIn(other, 'Login Now', 'Aina binti Rahman');
+  await expect(seen(other, verified)).toBeVisible();
+  // Nor does the operator tell her that her session is over.
+  await other.route('**/api/dodirad/**', (route) => route.abort());
+
+  await page.bringToFront();
+  await signIn(page, 'Login Now', 'Marco Keller');
+  await expect(seen(page, 'Marco')).toBeVisible();
+  await expect(seen(other, 'Your session has expired')).toBeVisible();
+  await seen(other, 'BACK TO HOME').click();
+  await restart(page);
+  await openTab(page, 'Profile');
+  await expect(seen(page, 'Marco')).toBeVisible();
+
+  await press(page, 'Logout');
+  await page.getByRole('button', { name: 'Confirm' }).dispatchEvent('click');
+  await page.close();
+  await passSplash(other, '/');
+  // It depends on how much could still be saved.
+  await expect(seen(other, 'START HERE').or(seen(other, 'Login Now'))).toBeVisible();
+});
+
+test('two tabs of one customer renew an expired token one after the other', async ({ page, context }) => {
+  await signIn(page, 'Login Now', 'Aina binti Rahman');
+  await expect(seen(page, verified)).toBeVisible();
+  const other = await context.newPage();
+  await other.goto('/');
+  await restart(other);
+
+  await page.clock.setSystemTime(Date.now() + 90 * 60_000);
+  for (const tab of [page, other]) {
+    await openTab(tab, 'Account');
+    await openTab(tab, 'My Activity');
+    await expect(seen(tab, 'Reference No.: HO3001')).toBeVisible();
+  }
 });
 
 test("closing the provider's page leaves a guest, who can sign in after all", async ({ page }) => {

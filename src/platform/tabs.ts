@@ -1,9 +1,7 @@
 /** What a browser needs because it can run the app in several tabs at once. A phone runs it once. */
 export const tabs = {
-  /** The customer signs out: no other tab may go on with their session, or save it again. */
-  endSession(): void {},
-  /** A customer has signed in here. */
-  beginSession(): void {},
-  /** Follows the sign-outs in other tabs. */
+  /** Somebody signs in or out here: no other tab may go on with the session before, or save it again. */
+  endOldSession(): void {},
+  /** Follows the sign-ins and sign-outs in other tabs. */
   onSessionEnded(_end: () => void): void {},
 };

@@ -1,9 +1,16 @@
-import { createStore, get, promisifyRequest, set } from 'idb-keyval';
+import { createStore, get, promisifyRequest } from 'idb-keyval';
 
-// All tabs share what the app saves. One of them may be asleep, or in the middle of saving, while another signs out: so
-// the mark of the last sign-out lies beside the saved state, and is looked at in the transaction that writes there.
+// All tabs share what the app saves. One of them may be asleep, or in the middle of saving, while somebody signs in or out
+// in another: so the mark of the last time that this happened lies beside the saved items. It is looked at in the
+// transaction that writes there, and each item bears the one under which it was saved.
 
-const MARK = 'last-sign-out';
+const MARK = 'session';
+
+/** The tokens that a tab has renewed for all tabs of its session. */
+export const RENEWED = 'renewed-tokens';
+
+/** These are one customer's; all other items tell of the browser. "root" is the saved state. */
+const ofSession = ['root', RENEWED];
 
 export const savedItems = createStore('keyval-store', 'keyval');
 
@@ -11,39 +18,52 @@ const readMark = () => get<string>(MARK, savedItems);
 
 const otherTabs = new BroadcastChannel(MARK);
 
-/** The last sign-out before the session of this tab began. */
+/** The mark of the session in this tab. */
 let known = readMark().catch(() => undefined);
 
 /** Saves an item, unless another tab has ended the session of this one. */
-export async function saveInSession(name: string, value: unknown): Promise<void> {
-  const before = await known;
+export async function saveInSession(name: string, value: object): Promise<void> {
+  const session = await known;
   await savedItems('readwrite', (items) => {
     const mark = items.get(MARK);
     mark.onsuccess = () => {
-      if (mark.result === before) items.put(value, name);
+      if (mark.result === session) items.put({ ...value, session }, name);
     };
     return promisifyRequest(items.transaction);
   });
 }
 
+/** Gives nothing of another session: the tab that ended it may have been closed before it could save what is left. */
+export async function readInSession(name: string) {
+  const session = await known;
+  const item = await get(name, savedItems);
+  return item?.session === session || !ofSession.includes(name) ? item : undefined;
+}
+
 export const tabs = {
-  endSession(): void {
+  endOldSession(): void {
     const mark = crypto.randomUUID();
-    known = set(MARK, mark, savedItems).then(() => {
+    const begun = savedItems('readwrite', (items) => {
+      items.put(mark, MARK);
+      items.delete(RENEWED);
+      // Without this it would be undone when the tab is closed in the next moment.
+      items.transaction.commit();
+      return promisifyRequest(items.transaction);
+    });
+    known = begun.then(() => {
       otherTabs.postMessage(mark);
       return mark;
-      // Without its mark this sign-out holds here alone, but it is saved.
+      // Without its mark this session is known here alone, but it is saved.
     }, readMark);
-  },
-
-  beginSession(): void {
-    known = readMark();
   },
 
   onSessionEnded(end: () => void): void {
     const check = async () => {
-      const before = await known;
-      if ((await readMark().catch(() => before)) !== before) end();
+      const session = known;
+      const before = await session;
+      const mark = await readMark().catch(() => before);
+      // Meanwhile a session of its own may have begun here.
+      if (mark !== before && session === known) end();
     };
     otherTabs.addEventListener('message', check);
     // A tab that was asleep may have missed the message.

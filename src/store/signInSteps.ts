@@ -1,6 +1,5 @@
 import { deleteCustomerFiles } from '@/platform/files/customerFolders';
 import { clearNotifications } from '@/platform/showNotification';
-import { tabs } from '@/platform/tabs';
 import { push } from '@/platform/vendors/push';
 import { dropCookies } from '@/platform/views/cookies';
 import { getAccountMainV3v3 } from '@/store/accounts/details.requests';
@@ -62,8 +61,6 @@ export const afterEverySignIn: (() => AppThunk<unknown>)[] = [
 
 /** Outside services and loads that hear of the identity as soon as it is known, each awaited. */
 export const afterIdentity: ((user: Partial<UserProfile>) => AppThunk<unknown>)[] = [
-  // identity
-  () => tabs.beginSession,
   // analytics
   moePushLogin,
   fsPushLogin,

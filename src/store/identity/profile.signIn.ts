@@ -1,3 +1,4 @@
+import { tabs } from '@/platform/tabs';
 import { continueAt, paramsOf } from '@/routes/navigate';
 import type { RouteName } from '@/routes/params';
 import type { Answer } from '@/services/answers';
@@ -76,6 +77,7 @@ const authLogin =
     }
 
     const user = signedInUser(claims, tokens, userType);
+    tabs.endOldSession();
     dispatch(loginSucceeded(user));
     const signedIn = getState();
     await setFirebaseUserId(claims.sub);

@@ -29,7 +29,7 @@ export const endSession = (): AppThunk => (dispatch) => {
 
 /** The customer leaves. A session that has only ended by itself may go on in another tab, with a newer token. */
 const signOut = (): AppThunk => (dispatch) => {
-  tabs.endSession();
+  tabs.endOldSession();
   dispatch(endSession());
 };
 

@@ -1,3 +1,4 @@
+import { renewTokens } from '@/platform/renewTokens';
 import { appAuth, appAuthSettings, isRefused } from '@/services/appAuth';
 import { noAnswer } from '@/services/exchange';
 import { refreshTokenError } from '@/store/core/report';
@@ -14,7 +15,7 @@ function describe(error: unknown) {
 const updateTokenv2 = (): AppThunk<Promise<string | undefined>> => async (dispatch, getState) => {
   const { refreshToken, accessTokenExpirationDate } = getState().persist.profile;
   dispatch(tokenUpdateStarted());
-  const { tokens, error } = await appAuth.refresh(refreshToken).then(
+  const { tokens, error } = await renewTokens(refreshToken, appAuth.refresh).then(
     (given) => ({ tokens: given, error: undefined }),
     (reason: unknown) => ({ tokens: undefined, error: reason }),
   );

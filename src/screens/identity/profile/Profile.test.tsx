@@ -32,7 +32,8 @@ test.each([
   fireEvent.press(await screen.findByRole('radio', { name: type }));
   expect(await screen.findByText(question, { exact: false })).toBeTruthy();
   await press(dialog().buttonTitle);
-  const chosen = type === BUSINESS ? 'business' : 'personal';
+  // Whoever is sent to register a business, and doesn't, stays a person.
+  const chosen = type === BUSINESS && question.startsWith('switch') ? 'business' : 'personal';
   await waitFor(() => expect(store.getState().persist.profile.userType).toBe(chosen));
   expect(browse).toHaveBeenCalledTimes(question.startsWith('switch') ? 0 : 1);
 });
