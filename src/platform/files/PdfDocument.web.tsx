@@ -14,7 +14,7 @@ async function openPdf(uri: string, cache?: boolean): Promise<PDFDocumentProxy> 
   Object.assign(globalThis, { pdfjsWorker: worker });
   const answer = await fetch(uri, { cache: cache ? 'default' : 'no-store' });
   if (!answer.ok) throw new Error(`The document answered ${answer.status}`);
-  return getDocument({ data: await answer.arrayBuffer(), isEvalSupported: false, verbosity: 0 }).promise;
+  return getDocument({ data: await answer.arrayBuffer(), verbosity: 0 }).promise;
 }
 
 function Page({ page }: { page: PDFPageProxy }) {
@@ -56,7 +56,7 @@ export function PdfDocument({ uri, cache, onLoaded, onFailed }: PdfDocumentProps
     return () => {
       isLeft = true;
       void opened.then(
-        (pdf) => pdf.destroy(),
+        (pdf) => pdf.loadingTask.destroy(),
         () => undefined,
       );
     };
