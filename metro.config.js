@@ -17,6 +17,10 @@ config.transformer.getTransformOptions = async () => ({
 
 config.transformerPath = require.resolve('./scripts/transformer');
 
+// Nor does the bundler itself give scripts to the pages of strangers: see `backend/core/strangers.ts`.
+config.server.enhanceMiddleware = (serve) => (request, response, next) =>
+  request.headers['sec-fetch-site'] === 'cross-site' ? response.writeHead(403).end() : serve(request, response, next);
+
 // Phones get the tabs' pager for browsers too: Android stops when somebody goes back while the native one slides.
 const tabView = path.dirname(require.resolve('react-native-tab-view'));
 

@@ -8,7 +8,7 @@ import { mapTiles } from './core/pages/mapTiles';
 import { video } from './core/pages/video';
 import { website } from './core/pages/website';
 import { passOn } from './core/passOn';
-import { onlyLocalHosts } from './core/strangers';
+import { onlyLocalHosts, onlyOwnSite } from './core/strangers';
 import { logos } from './entertainment/logos';
 import { wheelDrawings } from './rewards/wheelDrawings';
 import { directions } from './support/directions';
@@ -38,7 +38,8 @@ const server = express()
   .use(deployment.environments.SIT.smartMapUrl, mapTiles)
   .use(website)
   .use(directions)
-  .use((request, response, next) => backEndOf(request.headers.host ?? '')(request, response, next));
+  .use((request, response, next) => backEndOf(request.headers.host ?? '')(request, response, next))
+  .use(onlyOwnSite);
 
 // While the app is worked on, its pages come from the bundler; otherwise from the exported build.
 const bundler = process.env.BUNDLER_URL;

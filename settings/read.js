@@ -31,6 +31,9 @@ function readSettings({ DODIRAD_SETTINGS, DODIRAD_GATEWAY_URL, DODIRAD_ISSUER, N
   const lacks = [...missing(form, settings), ...missing(environments.SIT, active, `environments.${settings.env}.`)];
   if (lacks.length) throw new Error(`The settings in ${file} lack ${lacks.join(', ')}.`);
 
+  // Whoever has this build can read what is in it.
+  for (const [name, other] of Object.entries(settings.environments)) if (name !== settings.env) delete other.apiKey;
+
   if (DODIRAD_GATEWAY_URL) active.baseURL = DODIRAD_GATEWAY_URL;
   if (DODIRAD_ISSUER) active.appAuthConfig.issuer = DODIRAD_ISSUER;
   return settings;

@@ -2,7 +2,7 @@ import http, { type IncomingMessage } from 'node:http';
 import type { Duplex } from 'node:stream';
 import type { Request, Response } from 'express';
 
-import { isForLocalHost } from './strangers';
+import { isForLocalHost, isFromOwnPage } from './strangers';
 
 /** Hands requests on to another server on this machine. */
 export const passOn = (target: string) => (request: Request, response: Response) => {
@@ -17,7 +17,7 @@ export const passOn = (target: string) => (request: Request, response: Response)
 
 /** The same for the socket by which a page hears of changes. */
 passOn.upgrade = (target: string) => (request: IncomingMessage, socket: Duplex, head: Buffer) => {
-  if (!isForLocalHost(request)) return void socket.destroy();
+  if (!isForLocalHost(request) || !isFromOwnPage(request)) return void socket.destroy();
   const onward = http.request(target, { path: request.url, headers: request.headers });
   onward.on('upgrade', (answer, other) => {
     const headers = Object.entries(answer.headers).map(([name, value]) => `${name}: ${value}`);

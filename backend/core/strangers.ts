@@ -13,7 +13,13 @@ export const isForLocalHost = ({ headers: { host = '' } }: IncomingMessage) =>
 export const onlyLocalHosts = allowing(isForLocalHost, 'This back end answers only as localhost.');
 
 /** Browsers say which page sends a request; tools and phones name none. */
-export const onlyOwnPages = allowing(
-  ({ headers: { origin, host } }) => origin === undefined || origin === `http://${host}`,
-  'Only the pages of this back end may control it.',
+export const isFromOwnPage = ({ headers: { origin, host } }: IncomingMessage) =>
+  origin === undefined || origin === `http://${host}`;
+
+export const onlyOwnPages = allowing(isFromOwnPage, 'Only the pages of this back end may control it.');
+
+/** For the app's scripts, which hold its settings: any page can load a script without naming itself. It may still link here. */
+export const onlyOwnSite = allowing(
+  ({ headers }) => headers['sec-fetch-site'] !== 'cross-site' || headers['sec-fetch-mode'] === 'navigate',
+  'Only pages of this site may load the app.',
 );

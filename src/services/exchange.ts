@@ -10,6 +10,8 @@ export interface HttpRequest {
   query?: Query;
   body?: unknown;
   headers?: Record<string, string>;
+  /** Only what is nobody's secret may follow an answer to another address: key and body would go along. Phones always do. */
+  redirect?: 'follow';
 }
 
 export interface HttpResponse<T = unknown> {
@@ -43,7 +45,7 @@ function withQuery({ url, query = {} }: HttpRequest): string {
 
 /** One request and its answer. Rejects with a plain record that may be kept: it holds no secrets, and of the request only its address. */
 export async function exchange<T>(request: HttpRequest, read = readBody): Promise<HttpResponse<T>> {
-  const { method, url, body, headers } = request;
+  const { method, url, body, headers, redirect = 'error' } = request;
   const config = { method, url };
   const fail = (failure: Failure) => Promise.reject(clean({ ...failure, config }));
   const isForm = body instanceof FormData;
@@ -59,6 +61,7 @@ export async function exchange<T>(request: HttpRequest, read = readBody): Promis
       headers: { ...(body !== undefined && !isForm && { 'Content-Type': 'application/json' }), ...headers },
       body: isForm || body === undefined ? body : JSON.stringify(body),
       signal: abort.signal,
+      redirect,
     });
     data = await (response.ok ? read : readBody)(response);
   } catch {

@@ -284,7 +284,12 @@ const get = <T>(path: string, query?: Query, isNonOwner?: boolean) =>
 const post = <T>(path: string, body?: unknown, isNonOwner?: boolean) =>
   call<T>({ method: 'POST', path, body, isNonOwner });
 
-const feedRequest = (url: string): HttpRequest => ({ method: 'GET', url, headers: { 'Cache-Control': 'no-cache' } });
+const feedRequest = (url: string): HttpRequest => ({
+  method: 'GET',
+  url,
+  headers: { 'Cache-Control': 'no-cache' },
+  redirect: 'follow',
+});
 
 /** The client of the operator's gateway. */
 export const httpService = {
@@ -323,7 +328,7 @@ export const httpService = {
 /** The client of the map's address service, which knows neither key nor user. */
 export const smartMapHttpService = {
   async get<T>(path: string, query?: Query): Promise<HttpResponse<T>> {
-    const request = { method: 'GET', url: environment.smartMapUrl + path, query } as const;
+    const request = { method: 'GET', url: environment.smartMapUrl + path, query, redirect: 'follow' } as const;
     const log = openLog();
     log({ 'API Request': { requestData: request } });
     const response = await exchange<T>(request);

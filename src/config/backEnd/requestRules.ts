@@ -40,7 +40,7 @@ export const endPointsOptionalAccessToken: readonly string[] = [
   '/security/updateprofile',
 ];
 
-/** Always sent to the DEV gateway. */
+/** Always sent to the DEV gateway, whose key only a DEV build has. */
 export const endPointsDev: readonly string[] = [];
 
 /** The home broadband sign-up journey. */
