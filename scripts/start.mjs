@@ -1,7 +1,7 @@
 import { spawn } from 'node:child_process';
 import { createServer } from 'node:net';
 
-import { installMissing, quietExpo } from './install.mjs';
+import { installMissing, quietExpo, tools } from './install.mjs';
 
 const isFree = (port) =>
   new Promise((resolve) => {
@@ -20,14 +20,14 @@ const bundlerPort = await freePort(8081);
 const bundlerUrl = `http://localhost:${bundlerPort}`;
 
 const run = (command, env) =>
-  spawn('npx', ['--no-install', ...command], {
+  spawn(process.execPath, command, {
     stdio: ['inherit', 'pipe', 'inherit'],
     env: { ...process.env, ...env },
   });
 const running = [
   // In one piece: otherwise the screens would be built only when the first visitor asks for them.
-  run(['expo', 'start', '--localhost', '--port', String(bundlerPort)], { ...quietExpo, EXPO_NO_METRO_LAZY: '1' }),
-  run(['tsx', 'watch', '--clear-screen=false', 'backend/main.ts'], { PORT: String(port), BUNDLER_URL: bundlerUrl }),
+  run([tools.expo, 'start', '--localhost', '--port', String(bundlerPort)], { ...quietExpo, EXPO_NO_METRO_LAZY: '1' }),
+  run([tools.tsx, 'watch', '--clear-screen=false', 'backend/main.ts'], { PORT: String(port), BUNDLER_URL: bundlerUrl }),
 ];
 
 const stop = (code) => {

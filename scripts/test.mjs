@@ -1,6 +1,6 @@
 import { spawnSync } from 'node:child_process';
 
-import { installMissing, quietExpo } from './install.mjs';
+import { installMissing, quietExpo, tools } from './install.mjs';
 
 const steps = {
   Types: 'tsc --noEmit',
@@ -13,7 +13,8 @@ const steps = {
 installMissing();
 for (const [name, command] of Object.entries(steps)) {
   console.log(`\n── ${name}`);
-  const { status } = spawnSync('npx', ['--no-install', ...command.split(' ')], {
+  const [tool, ...options] = command.split(' ');
+  const { status } = spawnSync(process.execPath, [tools[tool], ...options], {
     stdio: 'inherit',
     // The bundles are release builds; the local back end is what they are tested with.
     env: { ...process.env, ...quietExpo, DODIRAD_SETTINGS: 'settings/local.json' },
