@@ -99,7 +99,7 @@ export const homeWithoutPack = (): Home => ({
 
 /** A shop with a large TV pack, and no devices. */
 export const shopWithPack = (): Home => ({
-  subscribed: { subscribeAddon: [], ...television('Vuzeduva Vazu Razo', 'TV-ULTIMATE-PLUS') },
+  subscribed: { subscribeAddon: [], ...television('Ultimate Plus Pack', 'TV-ULTIMATE-PLUS') },
   usage: usage(),
 });
 

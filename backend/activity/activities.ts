@@ -122,12 +122,14 @@ export const toDeliveryInfo = (
   deliveryState: address.DeliveryState,
 });
 
-/** A moment of the working day, some days ago. */
+/** A moment of the working day, some days ago. What happens today has just happened. */
 export const daysAgo = (days: number, hour = 10) =>
-  dayjs()
-    .subtract(days, 'day')
-    .hour(hour)
-    .minute((days * 7 + hour) % 60);
+  days === 0
+    ? dayjs()
+    : dayjs()
+        .subtract(days, 'day')
+        .hour(hour)
+        .minute((days * 7 + hour) % 60);
 
 /** What the customer is told of each status of a home order. */
 const homeSteps = {

@@ -31,7 +31,7 @@ function demoReports(accounts: Account[]): Report[] {
     return account ? [{ person: 'aina', reference, account, title, created: daysAgo(days), steps, ...more }] : [];
   };
   return [
-    ...report('TR6001', '1000100001', 'No internet connection', 3, ['Case Assigned', 'On the way'], {
+    ...report('TR6001', '1000100001', 'No internet connection', 2, ['Case Assigned', 'On the way'], {
       appointment: visitOn(dayjs(), 'noon'),
       technician: {
         technicianName: 'Suresh Nair',

@@ -29,7 +29,7 @@ export const demoHomeOrders = (accounts: Account[]): HomeOrder[] => [
   }),
   // Too near to be changed.
   placed('HO3004', 'zelvo Home 100Mbps', 6, scheduled, { appointment: visitOn(dayjs().add(1, 'day'), 'morning') }),
-  placed('HO3005', 'zelvo Home 800Mbps', 7, [...scheduled, 'On the way'], {
+  placed('HO3005', 'zelvo Home 800Mbps', 3, [...scheduled, 'On the way'], {
     type: 'Relocation',
     serviceId: 'aina.studio@zelvo',
     appointment: visitOn(dayjs(), 'afternoon'),

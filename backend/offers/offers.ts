@@ -1,7 +1,6 @@
 import dayjs from 'dayjs';
 
 import type { AddonCampaignEntry, CampaignOffer, CustomerContracts, EligibilityEntry } from '@/services/types/offers';
-import { formatDate } from '@/utils/dates';
 import { type Account, heldBy } from '../accounts/accounts';
 import { mayHaveMesh6 } from '../addOns/addOns';
 import { type PictureName, pictureOf } from '../core/pictures/pictures';
@@ -25,7 +24,7 @@ const offer = (
   campaignDetailTitle,
   campaignDescription,
   campaignDetailDescription,
-  campaignExpiryDate: formatDate(dayjs().add(2, 'month')),
+  campaignExpiryDate: dayjs().add(2, 'month').format('D MMMM YYYY'),
   merchantName: 'Zelvo',
   ...more,
 });
@@ -39,7 +38,7 @@ export const offers: CampaignOffer[] = [
     'mesh',
     [
       'Mesh Wi-Fi',
-      'Wi-Fi in every room from RM 10 a month',
+      'Wi-Fi in every room, paid with your bill',
       'Two access points make one network for the whole home. Walk from room to room without losing a word.',
     ],
     withWarranty('mesh'),

@@ -79,7 +79,7 @@ export function makeCatalogue(atSite: AtSite): Offered[] {
       ...top,
       itemId: 1805,
     }),
-    donation(12, 'Meals for Schools', 500, 'ice-heart', 'RM 5 buy a warm lunch for a pupil', top),
+    donation(12, 'Meals for Schools', 500, 'ice-heart', 'RM 5 buys a warm lunch for a pupil', top),
     voucher(13, 'Cinema for Two', 2400, 'night-popcorn', 'Two tickets and a large popcorn', {
       ...top,
       qrcode: 'QR code',

@@ -52,7 +52,7 @@ body { margin: 0; color: #fff; background: #081c48; text-align: center }
 .bottom-right-btn img { width: 6rem }
 .modal { display: none; position: fixed; inset: 0; overflow: auto }
 .modal.open { display: block }
-.modal-content { display: flex; min-height: 100%; background-size: cover }
+.modal-content { display: flex; min-height: 100%; overflow: hidden; isolation: isolate; background-position: center; background-size: cover }
 .left-section, .right-section { flex: 1; min-width: 0; padding: 1.25rem }
 .right-section, #spin-now { display: none }
 .close { display: block; font-size: 2rem; text-align: right; cursor: pointer }
@@ -72,12 +72,14 @@ a { color: #ffe08a }
 .consent { display: flex; gap: .6rem; margin: .6rem 0; font-size: .85rem; text-align: left }
 .consent input { flex: none; width: 1.3rem; height: 1.3rem; accent-color: #e8500f }`;
 
+// The rays of a wheel go on to all edges of its dialog.
 const campaign = `.title-image { width: 15rem }
 .correct-icon { display: none; height: 1.2rem; margin-left: .5rem; vertical-align: middle }
 .right .correct-icon { display: inline }
 .wrong-answer-text { visibility: hidden; color: #ffe08a }
 .wrong .wrong-answer-text { visibility: visible }
-.wheel { position: relative; max-width: 22rem; margin: 1rem auto; aspect-ratio: 1; overflow: hidden; border-radius: 50%; background-size: cover }
+.wheel { position: relative; max-width: 22rem; margin: 1rem auto; aspect-ratio: 1; background-size: cover }
+.wheel::before { position: absolute; inset: -100vmax; z-index: -1; background: inherit; content: '' }
 .wheel img { position: absolute; inset: 0; width: 100% }
 .wheel-turn { rotate: 0turn; transition: rotate 3s cubic-bezier(.2, .7, .2, 1) }
 .prize-won { font-size: 2.6rem; font-weight: 800; color: #ffe08a }

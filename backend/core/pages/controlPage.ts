@@ -1,3 +1,4 @@
+import { endpoints } from '@/config/backEnd/endpoints';
 import { POSTPAID_PLAN } from '../../home/promotions';
 import type { Operator } from '../../operator';
 import { totalCents } from '../../payments/payments';
@@ -12,7 +13,7 @@ export const demoDeliveries = (atSite: AtSite): Record<string, Record<string, st
   'Push: a mesh offer': {
     kind: 'push',
     title: 'Marketing',
-    body: 'Wi-Fi in every room from RM 10 a month.',
+    body: 'Wi-Fi in every room, paid with your bill.',
     category: 'MESH',
     code: 'MESH',
   },
@@ -49,7 +50,9 @@ function pendingPayments({ payments }: Operator): string {
   return buttons.join('') || '<p>None</p>';
 }
 
-/** Where a developer sends something to the apps that are open, closes a part of them, or settles a payment. */
+const endpointNames = Object.entries(endpoints).map(([name, path]) => `<option value="${path}">${name}</option>`);
+
+/** Where a developer sends something to the apps that are open, closes a part of them, or settles a payment or a request. */
 export const controlPage = (operator: Operator) =>
   page(
     'Control',
@@ -66,13 +69,19 @@ export const controlPage = (operator: Operator) =>
       .join('')}
     <h1>Pending payments</h1>
     ${pendingPayments(operator)}
+    <h1>The next request</h1>
+    <label>Of the operation <select>${endpointNames.join('')}</select></label>
+    ${button('Fails', 'plan', { status: 500 })}
+    ${button('Waits for 10 seconds', 'plan', { delayMs: 10_000 })}
     <script>
       document.body.onclick = async ({ target: { dataset } }) => {
         if (!dataset.path) return;
+        const body = JSON.parse(dataset.body);
+        if (dataset.path === 'plan') body.path = document.querySelector('select').value;
         await fetch('/control/' + dataset.path, {
-          method: 'POST', headers: { 'Content-Type': 'application/json' }, body: dataset.body,
+          method: 'POST', headers: { 'Content-Type': 'application/json' }, body: JSON.stringify(body),
         });
-        if (dataset.path !== 'deliveries') location.reload();
+        if (!['deliveries', 'plan'].includes(dataset.path)) location.reload();
       };
     </script>`,
   );

@@ -8,6 +8,8 @@ type Point = [number, number];
 const TILE = 256;
 const BLOCK_ZOOM = 18;
 const TURN = 0.3;
+/** In blocks: by this the default place of the settings lies on the Jalan Kenanga of its address. */
+const SHIFT: Point = [2, 0.24];
 
 /** How far the grid swings out, and over how many blocks. */
 const waves = [
@@ -51,11 +53,12 @@ const turned = ([x, y]: Point, by: number): Point => [
 
 function toWorld([u, v]: Point): Point {
   const x = u + swing(v);
-  return turned([x, v - swing(x)], TURN);
+  const [across, down] = turned([x, v - swing(x)], TURN);
+  return [across + SHIFT[0], down + SHIFT[1]];
 }
 
-function toGrid(point: Point): Point {
-  const [x, y] = turned(point, -TURN);
+function toGrid([across, down]: Point): Point {
+  const [x, y] = turned([across - SHIFT[0], down - SHIFT[1]], -TURN);
   const v = y + swing(x);
   return [x - swing(v), v];
 }

@@ -52,7 +52,7 @@ test('a refused login id holds the order back until it is corrected; Netflix is 
     {
       custName: 'Farid Osman',
       custEmail: 'maju@example.com',
-      tvPackName: 'Vuzeduva Vazu Razo',
+      tvPackName: 'Ultimate Plus Pack',
       iptvId: 'kedaimaju@iptv',
       ottPlanId: 'P4',
       accountType: 'Broadband',
