@@ -199,6 +199,11 @@ const rows = {
     title: 'Thank you for your interest',
     body: 'Currently, add-on MESH Wi-Fi 6 is available for 100Mbps and above only.',
   },
+  isPlanNotAvailable: {
+    picture: 'page_inflightorder',
+    title: 'Thank you for your interest',
+    body: 'This plan is no longer available. Please take a look at our other plans.',
+  },
   isPendingOrder: {
     picture: 'page_inflightorder',
     title: 'Thank you for your interest',

@@ -39,7 +39,7 @@ export function OrderSummaryMin({ hasTotal }: { hasTotal?: boolean }) {
   const { tint, colors } = useTheme();
   const { draftInfo, productList } = useAppSelector(homeSignUpOf);
   const plan = draftInfo?.ProductDetails;
-  const name = plan?.displayName || planWith(productList, plan?.planId ?? plan?.PlanID)?.displayName;
+  const name = plan?.displayName || planWith(productList, plan?.planId ?? plan?.PlanID)?.displayName || plan?.PlanName;
   const extras = extrasOf(draftInfo ?? {});
   const heading = (text: string) => (
     <Text type={{ textSize: 'Description2' }} style={{ color: colors.color2 }}>

@@ -45,11 +45,13 @@ function PersonalDetailsStep({ isGuest }: { isGuest: boolean }) {
   }, [dispatch, isGuest]);
 
   // While NEXT runs, the draft that this finds and deletes would be the order that is being begun.
-  const lookForDraft = useEffectEvent(() => {
-    if (!fromTacScreen && !isSubmitting) void dispatch(getDraftOrder());
+  const lookForDraft = useEffectEvent(async () => {
+    if (fromTacScreen || isSubmitting) return;
+    await dispatch(getDraftOrder());
+    dispatch(ensureDraftInfo());
   });
   useEffect(() => {
-    if (isFocused && hasSession) lookForDraft();
+    if (isFocused && hasSession) void lookForDraft();
   }, [isFocused, hasSession]);
 
   const next = applicant.form.handleSubmit(async (values) => {

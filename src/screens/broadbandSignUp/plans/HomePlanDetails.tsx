@@ -41,7 +41,7 @@ export function HomePlanDetails() {
   return (
     <Container>
       <Header />
-      {plan ? <Plan key={plan.planId} plan={plan} /> : <CommonPage pageType="isEmptyPage" type="Layout" />}
+      {plan ? <Plan key={plan.planId} plan={plan} /> : <CommonPage pageType="isPlanNotAvailable" type="Layout" />}
     </Container>
   );
 }

@@ -15,6 +15,9 @@ import { useIsSignedIn } from '@/store/identity/useIsSignedIn';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { dialogBoxList } from '@/store/ui/dialogBoxList';
 
+/** The sign-up for a mobile line. All other screens behind the gate are about a home. */
+const mobileScreens: RouteName[] = ['zelvoMobileMain', 'PlanDetails'];
+
 /** The gate in front of what only signed-in customers can do. */
 export function GetStarted() {
   const { nextScreen = 'zelvoMobileMain' } = useParams('GetStarted') ?? {};
@@ -34,14 +37,15 @@ export function GetStarted() {
 function SignIn({ nextScreen }: { nextScreen: RouteName }) {
   const dispatch = useAppDispatch();
   const { userType } = useAppSelector((state) => state.persist.profile);
+  const isMobile = mobileScreens.includes(nextScreen);
   return (
     <PageBody isCentred>
       <Text role="heading" isBold type={{ textSize: 'Headline' }} style={{ textAlign: 'center' }}>
         Hi, how would you like to proceed?
       </Text>
-      <Illustration name="ionic:phone-portrait-outline" />
+      <Illustration name={isMobile ? 'ionic:phone-portrait-outline' : 'ionic:home-outline'} />
       <Text isPrimaryBrand type={{ textSize: 'BigTitle', textColor: 'userTypeColor' }}>
-        zelvo mobile
+        {isMobile ? 'zelvo mobile' : 'zelvo home'}
       </Text>
       <Text isBold type={{ textSize: 'Header' }} style={{ marginTop: 24 }}>
         Login to your account

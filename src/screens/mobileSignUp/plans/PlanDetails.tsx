@@ -81,7 +81,7 @@ export function PlanDetails() {
   function body() {
     if (offer) return <Offer key={code} offer={offer} />;
     if (hasError) return <CommonPage type="Layout" onPressCallApiAgain={load} />;
-    return catalogue ? <CommonPage type="Layout" pageType="isEmptyPage" /> : <PlanDetailSkeleton />;
+    return catalogue ? <CommonPage type="Layout" pageType="isPlanNotAvailable" /> : <PlanDetailSkeleton />;
   }
 
   if (isSuspended(catalogue)) return <SignupUnavailableView />;
