@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { Modal as PlainModal } from 'react-native';
 
 import { Layers, useLayer } from '@/components/overlays/Layers';
+import { WhileInFront } from '@/components/overlays/WhileInFront';
 import { InContainer } from '@/components/page/Container';
 import { useBackKeyOfOverlay } from '@/routes/backKey';
 
@@ -16,8 +17,7 @@ interface Props {
 
 const stay = () => undefined;
 
-/** A see-through window over the whole screen, from edge to edge. Dialog and busy overlay can open over it. */
-export function Modal({ label, animation, onBack = stay, children }: Props) {
+function OpenModal({ label, animation, onBack = stay, children }: Props) {
   const id = useLayer();
   useBackKeyOfOverlay(onBack);
   return (
@@ -36,3 +36,10 @@ export function Modal({ label, animation, onBack = stay, children }: Props) {
     </PlainModal>
   );
 }
+
+/** A see-through window over the whole screen, from edge to edge. Dialog and busy overlay can open over it. */
+export const Modal = (props: Props) => (
+  <WhileInFront>
+    <OpenModal {...props} />
+  </WhileInFront>
+);

@@ -3,6 +3,7 @@ import { Keyboard, KeyboardAvoidingView, StyleSheet } from 'react-native';
 
 import { useLayer } from '@/components/overlays/Layers';
 import { Modal } from '@/components/overlays/Modal';
+import { WhileInFront } from '@/components/overlays/WhileInFront';
 import { appMetrics } from '@/platform/appMetrics';
 
 function Layer({ children }: { children: ReactNode }) {
@@ -22,7 +23,12 @@ export function Overlay({ label, children }: { label?: string; children: ReactNo
       {children}
     </KeyboardAvoidingView>
   );
-  return appMetrics.isIos ? <Layer>{content}</Layer> : <Modal label={label}>{content}</Modal>;
+  if (!appMetrics.isIos) return <Modal label={label}>{content}</Modal>;
+  return (
+    <WhileInFront>
+      <Layer>{content}</Layer>
+    </WhileInFront>
+  );
 }
 
 const styles = StyleSheet.create({

@@ -1,4 +1,4 @@
-import { useFocusEffect, useIsFocused } from '@react-navigation/native';
+import { useFocusEffect } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -88,7 +88,6 @@ const openSheet = (mood: Mood) =>
  */
 export function FeedbackForm() {
   const { colors, inks, accent } = useTheme();
-  const isFocused = useIsFocused();
   const [isShown, setShown] = useState(true);
 
   useFocusEffect(
@@ -126,7 +125,7 @@ export function FeedbackForm() {
           onPress={() => setShown(false)}
         />
       </View>
-      {isFocused && <ModalBottom />}
+      <ModalBottom />
     </View>
   );
 }

@@ -201,6 +201,12 @@ describe('the outlets', () => {
     expect(map.ledTo()).toEqual(regionAt(outlet));
     expect(screen.getByText(outlet.fullSiteAddress)).toBeTruthy();
     await pressButton('SHOW ME THE WAY');
+    // A message may open another screen over the question.
+    const question = () => screen.queryByText('Choose an app to guide you', { includeHiddenElements: true });
+    await act(async () => navigate('Inbox'));
+    expect(question()).toBeNull();
+    await act(async () => goBack());
+    expect(question()).toBeTruthy();
     await pressButton('Zelvo Maps');
     expect(opened.mock.calls).toEqual([
       [expect.stringMatching(/to=3.073281,101.518461&name=DevovAdere%20Shah%20Alam$/)],
