@@ -24,7 +24,7 @@ test('one installation is moved to another day; another is confirmed, then cance
   const release = await backEnd.hold(endpoints.submitAppointmentDate);
   await page.getByRole('button', { name: 'SUBMIT' }).dblclick();
   await release();
-  await expect(seen(page, new RegExp(`installation on ${day.format('DD MMM YYYY')},12:30 pm`))).toBeVisible();
+  await expect(seen(page, new RegExp(`installation on ${day.format('DD MMM YYYY')},12:30 PM`))).toBeVisible();
   await press(page, 'Okay');
   await expect(seen(page, new RegExp(`^${day.format('DD MMMM YYYY')}`))).toBeVisible();
   await press(page, 'Back');

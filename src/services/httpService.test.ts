@@ -98,6 +98,16 @@ test.each([
   expect(host.signOut.mock.calls).toEqual(signOuts);
 });
 
+test('an answer may send only the request for a feed on to another address', async () => {
+  const redirect = () => send.mock.calls.at(-1)[1].redirect;
+  answer(200, {});
+  await httpService.post('/any', { card: '4111' });
+  expect(redirect()).toBe('error');
+  answer(200, '<feed/>');
+  await httpService.getXML('https://content.example/feed');
+  expect(redirect()).toBe('follow');
+});
+
 const envelope = { Status: { Code: 200, Type: 'OK' } };
 
 test.each([

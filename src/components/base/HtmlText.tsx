@@ -10,8 +10,15 @@ import { type HtmlPicture, type Paragraph, readHtml, type StyledText } from '@/u
 
 type OpenLink = (address: string) => void;
 
+interface PiecesProps {
+  pieces: StyledText[];
+  /** The typeface of the text around them. */
+  face?: string;
+  onLinkPress?: OpenLink;
+}
+
 /** Without a way to open them, links are words like any other. */
-function Pieces({ pieces, onLinkPress }: { pieces: StyledText[]; onLinkPress?: OpenLink }) {
+function Pieces({ pieces, face = 'Roboto-Regular', onLinkPress }: PiecesProps) {
   const { ink } = useTheme();
   return pieces.map(({ text, isBold, isItalic, link }, place) => {
     const open = link && onLinkPress ? () => onLinkPress(link) : undefined;
@@ -21,7 +28,11 @@ function Pieces({ pieces, onLinkPress }: { pieces: StyledText[]; onLinkPress?: O
         key={place}
         role={open && 'link'}
         onPress={open}
-        style={[isBold && styles.bold, isItalic && styles.italic, open && { color: ink }]}
+        style={[
+          isBold && { fontFamily: face.replace('Regular', 'Bold') },
+          isItalic && styles.italic,
+          open && { color: ink },
+        ]}
       >
         {text}
       </PlainText>
@@ -84,7 +95,7 @@ function Words({ pieces, level, depth, marker, style, onLinkPress }: Paragraph &
         </Text>
       )}
       <Text {...text} style={[text.style, styles.words]}>
-        <Pieces pieces={pieces} onLinkPress={onLinkPress} />
+        <Pieces pieces={pieces} face={look.fontFamily} onLinkPress={onLinkPress} />
       </Text>
     </View>
   );
@@ -113,7 +124,6 @@ const styles = StyleSheet.create({
   marker: { minWidth: INDENT, paddingRight: 4 },
   // A browser breaks a long address only in a text that may be narrower than it.
   words: { flex: 1, minWidth: 0 },
-  bold: { fontFamily: 'Roboto-Bold' },
   italic: { fontStyle: 'italic' },
   picture: { width: '100%', backgroundColor: 'transparent' },
 });

@@ -4,6 +4,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import Octicons from '@expo/vector-icons/Octicons';
 import { DMSans_400Regular } from '@expo-google-fonts/dm-sans/400Regular';
+import { DMSans_700Bold } from '@expo-google-fonts/dm-sans/700Bold';
 import { HankenGrotesk_700Bold } from '@expo-google-fonts/hanken-grotesk/700Bold';
 import { Lato_400Regular } from '@expo-google-fonts/lato/400Regular';
 import { Lato_700Bold } from '@expo-google-fonts/lato/700Bold';
@@ -17,6 +18,7 @@ export const fonts = {
   'Roboto-Regular': Roboto_400Regular,
   'Roboto-Bold': Roboto_700Bold,
   'DMSans-Regular': DMSans_400Regular,
+  'DMSans-Bold': DMSans_700Bold,
   // What Android calls the same one.
   DM_Sans_Regular: DMSans_400Regular,
   'HKGroteskWide-Bold': HankenGrotesk_700Bold,

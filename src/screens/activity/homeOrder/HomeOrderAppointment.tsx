@@ -22,12 +22,12 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 import { readDate } from '@/utils/dates';
 import { asText } from '@/utils/text';
 
-/** Once the slot of the appointment is known, day and start are the slot's. */
+/** Once the slot of the appointment is known, day and start are the slot's, which writes its times in small letters. */
 function appointmentOf({ activityRequestDetails, selectedAppointmentDateSlot: slot }: ActivitiesState): Appointment {
   const { appointmentDate, appointmentTime, appointmentEndTime: to } = activityRequestDetails.caseDetails ?? {};
   if (!slot) return { date: appointmentDate, from: appointmentTime, to };
   const date = readDate(slot.slotStartDate, slotPatterns.choiceDate)?.format(slotPatterns.appointmentDate);
-  return { date, from: slot.startTime, to };
+  return { date, from: slot.startTime.toUpperCase(), to };
 }
 
 const Link = ({ color, onPress, children }: { color: TextColor; onPress: () => void; children: string }) => (

@@ -88,7 +88,7 @@ test('a change sends the marked slot of the shown day, once, and the order tells
   fireEvent.press(submit);
 
   expect(
-    await screen.findByText(new RegExp(`installation on ${day.format('DD MMM YYYY')},12:30 pm-03:00 PM$`)),
+    await screen.findByText(new RegExp(`installation on ${day.format('DD MMM YYYY')},12:30 PM-03:00 PM$`)),
   ).toBeTruthy();
   expect(updates(gateway)).toMatchObject([
     {

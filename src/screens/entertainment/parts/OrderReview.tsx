@@ -77,10 +77,13 @@ export function OrderReview({ consents, label = 'SUBMIT', isHeldBack, order, onA
 
 export const ReviewHeader = ({ caption = 'Activation Summary' }) => <Header caption={caption} />;
 
-/** Its rows keep their own distance. The line under the last is cut off: the next section begins with one. */
+/**
+ * Its rows keep their own distance. The line under the last is cut off: the next section begins with one. Touch zones
+ * beyond the edge are not, or a browser would move the rows to show the field that has the focus.
+ */
 export const ReviewSection = ({ title, children }: { title: string; children: ReactNode }) => (
   <RuledSection title={title} style={{ gap: 4 }}>
-    <View style={{ overflow: 'hidden' }}>
+    <View style={{ overflow: 'hidden', marginHorizontal: -8, paddingHorizontal: 8 }}>
       <View style={{ marginBottom: -1 }}>{children}</View>
     </View>
   </RuledSection>
