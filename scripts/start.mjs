@@ -52,7 +52,10 @@ while (!(await isUp(`${bundlerUrl}/status`)) || !(await isUp(`http://localhost:$
 console.log('Building the app …');
 const app = `http://localhost:${port}`;
 const [, bundle] = (await (await fetch(app)).text()).match(/<script src="([^"]+)"/) ?? [];
-await fetch(app + bundle).then((response) => response.arrayBuffer());
+await fetch(app + bundle)
+  .then((response) => response.arrayBuffer())
+  // A change of the back end starts it anew, and the page asks again.
+  .catch(() => undefined);
 
 // Until here the two only told addresses that nobody should open.
 for (const child of running) child.stdout.pipe(process.stdout);
