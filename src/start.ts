@@ -12,6 +12,7 @@ import type { UserType } from '@/store/identity/profile';
 import { loginAction } from '@/store/identity/profile.signIn';
 import { endSession, keepingAccountType } from '@/store/identity/profile.signOut';
 import { checkAccessTokenV2 } from '@/store/identity/profile.token';
+import { billsInPayment } from '@/store/payments/global';
 import { renewJourney } from '@/store/renewJourney';
 import { store } from '@/store/store';
 import { resetErrorObj, setErrorMessage, setErrorObj } from '@/store/ui/app.dispatchers';
@@ -36,6 +37,7 @@ function endSessionHere(message: string): void {
 }
 
 tabs.onSessionEnded(() => endSessionHere('Signed_Out_In_Other_Tab'));
+tabs.onPayment((accountNumbers) => dispatch(billsInPayment(accountNumbers)));
 
 // The gateway client lies below the store and the identity: it gets what it needs of them here.
 connectHttpService({

@@ -25,10 +25,10 @@ test('Aina pays the deposit for roaming at the second try, and is not asked for 
   await switchOn('0123456789');
   await press(page, 'Make Payment');
   await choose('Credit or debit card');
-  await expect(seen(page, 'We have received your RM 300.00.')).toBeVisible();
-  await press(page, 'BACK TO APP');
   await expect(seen(page, /subscribe to International Roaming for \+60123456789/)).toBeVisible();
   await press(page, 'Okay');
+  await expect(seen(page, 'We have received your RM 300.00.')).toBeVisible();
+  await press(page, 'BACK TO APP');
   await expect(roaming('0123456789')).toBeChecked();
 
   await switchOn('0123456701');

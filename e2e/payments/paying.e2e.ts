@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, field, openAccount, openTab, press, seen, start, startAs, test } from '../journey';
+import { expect, field, linkTo, openAccount, openTab, press, restart, seen, start, startAs, test } from '../journey';
 
 const gateway = (page: Page) => page.frameLocator('iframe');
 
@@ -69,6 +69,32 @@ test('Aina pays two accounts at once: declined at first, then paid, and only onc
   await expect(field(page, /1000100001/)).toHaveValue('0.00');
   await expect(field(page, /3000300001/)).toHaveValue('71.10');
   await expect(page.getByRole('button', { name: 'Pay', exact: true })).toBeDisabled();
+});
+
+test('what Aina may have paid at her bank is asked for neither in another tab nor after a restart', async ({
+  page,
+  context,
+  backEnd,
+}) => {
+  await signInAsAina(page);
+  await openTab(page, 'Home');
+  await seen(page, 'Pay Bills').click();
+  const other = await context.newPage();
+  await other.clock.install();
+  await other.goto('/');
+  await restart(other, linkTo('pay'));
+  await expect(field(other, /1000100001/)).toHaveValue('1,234.50');
+
+  await press(page, 'Pay RM 1,234.50');
+  await expect(gateway(page).getByRole('heading', { name: 'RM 1,234.50' })).toBeVisible();
+  await expect(field(other, /1000100001/)).toHaveValue('0.00');
+  await other.close();
+  const release = await backEnd.hold('/profiling/account/v3');
+  await restart(page, linkTo('pay'));
+  await expect(field(page, /1000100001/)).toHaveValue('0.00');
+  await expect(field(page, /3000300001/)).toHaveValue('79.00');
+  await release();
+  await expect(field(page, /1000100001/)).toHaveValue('1,234.50');
 });
 
 test("a guest pays somebody's bill", async ({ page }) => {

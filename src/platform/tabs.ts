@@ -4,4 +4,8 @@ export const tabs = {
   endOldSession(): void {},
   /** Follows the sign-ins and sign-outs in other tabs. */
   onSessionEnded(_end: () => void): void {},
+  /** The bills of these accounts may be paid from now on: no other tab may go on asking for them. */
+  tellPayment(_accountNumbers: string[]): void {},
+  /** Follows the payments in other tabs. */
+  onPayment(_follow: (accountNumbers: string[]) => void): void {},
 };

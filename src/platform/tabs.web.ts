@@ -17,6 +17,7 @@ export const savedItems = createStore('keyval-store', 'keyval');
 const readMark = () => get<string>(MARK, savedItems);
 
 const otherTabs = new BroadcastChannel(MARK);
+const payments = new BroadcastChannel('payments');
 
 /** The mark of the session in this tab. */
 let known = readMark().catch(() => undefined);
@@ -68,5 +69,13 @@ export const tabs = {
     otherTabs.addEventListener('message', check);
     // A tab that was asleep may have missed the message.
     document.addEventListener('visibilitychange', check);
+  },
+
+  tellPayment(accountNumbers: string[]): void {
+    payments.postMessage(accountNumbers);
+  },
+
+  onPayment(follow: (accountNumbers: string[]) => void): void {
+    payments.addEventListener('message', ({ data }) => follow(data));
   },
 };

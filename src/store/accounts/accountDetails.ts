@@ -4,7 +4,7 @@ import type { BillingRecord, ServiceAccount } from '@/services/types/accounts';
 import type { ServiceSelection } from '@/store/accounts/accountInfoUtils';
 import { currentAccountSet, updateAddOnSuccess } from '@/store/accounts/details';
 import { lineOf } from '@/store/accounts/lines';
-import { paymentCreated } from '@/store/payments/global';
+import { billsInPayment } from '@/store/payments/global';
 import type { RootState } from '@/store/store';
 import { patch } from '@/utils/patch';
 
@@ -137,11 +137,8 @@ export const accountDetails = createReducer(initialState, (on) =>
         if (addOn) addOn.IsActivated = isOn ? 'enabled' : 'disabled';
       }
     })
-    .addCase(paymentCreated, ({ billingAccountNumber, list_of_billings }, { payload: { kind, accountNumbers } }) => {
-      // It may be paid at any moment from now on.
-      if (kind === 'bills' && accountNumbers.some((number) => number === billingAccountNumber)) {
-        list_of_billings.LatestDueUnbilledUsage = {};
-      }
+    .addCase(billsInPayment, ({ billingAccountNumber, list_of_billings }, { payload }) => {
+      if (billingAccountNumber && payload.includes(billingAccountNumber)) list_of_billings.LatestDueUnbilledUsage = {};
     })
     .addCase(currentTabSet, (state, { payload }) => {
       state.tabState.index = payload;

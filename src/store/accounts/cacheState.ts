@@ -14,7 +14,7 @@ import { addSuccess, editSuccess, removeSuccess } from '@/store/accounts/edit/no
 import { getFavouriteHomeSuccess, setFavouriteSuccess } from '@/store/accounts/favourite';
 import { type ActivityCategory, activityCategorySet, getActivitiesSuccess } from '@/store/activity/activities';
 import { updatePayMethodSuccess } from '@/store/payments/autopay/autoPayForm';
-import { paymentCreated } from '@/store/payments/global';
+import { billsInPayment } from '@/store/payments/global';
 import type { RootState } from '@/store/store';
 import { nowSeconds } from '@/utils/dates';
 import { patch } from '@/utils/patch';
@@ -82,11 +82,10 @@ export const cacheState = createReducer(initialState, (on) =>
       const entry = accounts.list_of_accounts.find(({ AccountNumber }) => AccountNumber === accountNumber);
       if (entry) entry.InvoiceProfileIntegration = profile;
     })
-    .addCase(paymentCreated, ({ accounts }, { payload: { kind, accountNumbers } }) => {
-      if (kind !== 'bills') return;
+    .addCase(billsInPayment, ({ accounts }, { payload }) => {
       for (const { AccountNumber, latestBilling, latestDueUnbilledUsage } of accounts.list_of_accounts) {
-        if (![AccountNumber, latestBilling?.AccountNo].some((name) => name && accountNumbers.includes(name))) continue;
-        // Its bill may be paid at any moment from now on, also while the app is closed: only a new list can ask for it.
+        if (![AccountNumber, latestBilling?.AccountNo].some((name) => name && payload.includes(name))) continue;
+        // Only a new list can ask for it again.
         latestDueUnbilledUsage.OutstandingAmount = NO_AMOUNT_YET;
         accounts.cacheTime = 0;
       }

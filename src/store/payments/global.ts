@@ -43,6 +43,8 @@ export type Payment = typeof initialState;
 type NewPayment = Pick<Payment, 'kind' | 'transId' | 'systemName' | 'createDetails' | 'accountNumbers' | 'sendOrder'>;
 
 export const paymentCreated = createAction<NewPayment>('payment/PAYMENT_CREATED');
+/** The bills of these accounts may be paid at any moment from now on, also while the app is closed. */
+export const billsInPayment = createAction<string[]>('payment/BILLS_IN_PAYMENT');
 export const paymentResumed = createAction<Payment>('payment/PAYMENT_RESUMED');
 export const setIRParams = createAction<IRParams>('payment/SET_IR_PARAMS');
 export const setPaymentWebViewError = createAction<string>('payment/SET_PAYMENT_WEBVIEW_ERROR');

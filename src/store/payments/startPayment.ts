@@ -2,6 +2,7 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 
 import { isSecure } from '@/config/backEnd/origins';
 import { IPAY88_SYSTEM, PAYMENT_SOURCE, returnAddress } from '@/config/payments/payments';
+import { tabs } from '@/platform/tabs';
 import { navigate } from '@/routes/navigate';
 import type { Failure } from '@/services/answers';
 import type {
@@ -12,7 +13,7 @@ import type {
   VemuDetails,
 } from '@/services/types/payments';
 import { guard, single } from '@/store/guards';
-import { type Payment, paymentCreated, type Submission } from '@/store/payments/global';
+import { billsInPayment, type Payment, paymentCreated, type Submission } from '@/store/payments/global';
 import { type Outcome, request } from '@/store/request';
 import type { AppThunk, RootState } from '@/store/store';
 import { dialogBoxList } from '@/store/ui/dialogBoxList';
@@ -101,17 +102,23 @@ export function startPayment<Input, Body extends object, Details extends CreateD
         }
 
         const { billings = [] } = body as Billings;
+        const accountNumbers = billings.map(({ billingAccountNo }) => billingAccountNo);
         const order = flow.order?.(state);
+        const { kind = 'bills' } = flow;
         dispatch(
           paymentCreated({
-            kind: flow.kind ?? 'bills',
+            kind,
             transId: gateway.idOf(outcome.answer),
             systemName: flow.isOfMobileSystem?.(body) ? 'QUASOR' : gateway.systemName,
             createDetails: flow.keepsDetails ? null : outcome.answer,
-            accountNumbers: billings.map(({ billingAccountNo }) => billingAccountNo),
+            accountNumbers,
             sendOrder: order ? () => dispatch(order) : null,
           }),
         );
+        if (kind === 'bills') {
+          dispatch(billsInPayment(accountNumbers));
+          tabs.tellPayment(accountNumbers);
+        }
         if (flow.next) dispatch(flow.next(body));
         else navigate(gateway.route);
         return outcome;

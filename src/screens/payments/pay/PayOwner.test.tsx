@@ -130,6 +130,8 @@ test('a link that leads from the receipt back to the screen finds what is due no
   expect(await screen.findByText('Pay RM 234.50')).toBeTruthy();
 });
 
+const reminder = { category: 'BILLING', type: 'COPYTEXT', personalizedMessage: 'RM 1,234.50 for My House' };
+
 test('what may have been paid when the app was closed at the bank is not asked for until the list has come anew', async () => {
   const { gateway } = await openWith([HOUSE, LINKED]);
   await press('Pay RM 1,234.50');
@@ -138,12 +140,17 @@ test('what may have been paid when the app was closed at the bank is not asked f
   let release = (): void => undefined;
   await openScreen('Home', {
     signedInAs: 'aina',
-    saved: { cacheState: { ...cacheState, favourite: { accountNumber: HOUSE, fetchTime: null } } },
+    saved: {
+      cacheState: { ...cacheState, favourite: { accountNumber: HOUSE, fetchTime: null } },
+      greetings: { requestDone: true, greetingList: [reminder] },
+    },
     prepare: (network) => {
+      for (const _time of [1, 2]) network.hold(endpoints.getHomeGreetings);
       release = network.hold(endpoints.getAccountMainV3);
     },
   });
   expect(screen.getByText(/Total amount due of/)).toHaveTextContent(/-\.--$/);
+  expect(screen.queryByText(/for My House/)).toBeNull();
   await act(async () => navigate('Account'));
   expect(await screen.findByText(NO_AMOUNT_YET)).toBeTruthy();
   await openPay();

@@ -94,7 +94,7 @@ function Receipt({ payment }: { payment: Payment }) {
         rows={rowsOf(answer, result === 'ERROR' ? webViewError : null)}
         footer={
           <>
-            {isPaid && <FeedbackForm />}
+            {isPaid && !isUnsent && <FeedbackForm />}
             <BottomActionButton content={isDeposit ? 'BACK TO APP' : 'BACK TO HOME'} onPress={leave} />
           </>
         }
