@@ -333,6 +333,7 @@ export const smartMapHttpService = {
     log({ 'API Request': { requestData: request } });
     const response = await exchange<T>(request);
     log({ 'API Response': { responseData: response } });
+    closeGaps(response.data);
     return response;
   },
 };
