@@ -8,6 +8,7 @@ import { updateAddOnSuccess } from '@/store/accounts/details';
 import { moeLogEvents } from '@/store/analytics/engagement';
 import { analyticsLogPaymentEvent } from '@/store/analytics/firebase.requests';
 import type { Payment } from '@/store/payments/global';
+import { getStatusOf } from '@/store/payments/global.requests';
 import type { AppThunk, RootState } from '@/store/store';
 import { showRinggit } from '@/utils/price';
 
@@ -68,4 +69,13 @@ export const activateRoaming =
     dispatch(updateAddOnSuccess({ code: params.OfferingId, line: vas.MSISDN, isOn: true }));
     dispatch(tellSwitched(change));
     return true;
+  };
+
+/** Follows a deposit whose gateway was left: what had been paid there still switches roaming on. */
+export const settleDeposit =
+  (payment?: Payment): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    if (payment?.kind !== 'deposit') return;
+    const answer = await dispatch(getStatusOf(payment));
+    if (answer?.status === 'SUCCESSFUL') await dispatch(activateRoaming(payment));
   };

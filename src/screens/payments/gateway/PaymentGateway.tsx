@@ -16,6 +16,7 @@ import { checkMaintenanceScreen } from '@/store/core/screenMaintenance.requests'
 import { askToLeaveGateway, openOrderPage } from '@/store/payments/finishPayment';
 import { ipay88Address, vemuAddress } from '@/store/payments/gatewayAddress';
 import { isForNoOrder } from '@/store/payments/orders';
+import { settleDeposit } from '@/store/payments/receipt';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 
 interface Props {
@@ -25,7 +26,8 @@ interface Props {
 
 function GatewayScreen({ addressOf }: Props) {
   const dispatch = useAppDispatch();
-  const { createDetails } = useOwnPayment(isForNoOrder) ?? {};
+  const payment = useOwnPayment(isForNoOrder);
+  const createDetails = payment?.createDetails;
   const maintenance = useAppSelector((state) => maintenanceFor(state, 'Pay'));
   const address = createDetails && addressOf(createDetails);
   const isPaying = Boolean(address) && !maintenance;
@@ -36,12 +38,14 @@ function GatewayScreen({ addressOf }: Props) {
     return () => dispatch(renewAccountList());
   }, [dispatch]);
 
+  const settle = () => dispatch(settleDeposit(payment));
   function leave() {
+    void settle();
     if (openOrderPage()) goBack();
     else navigate('Account');
   }
   useBackKey(() => askToLeaveGateway(leave), isPaying);
-  useWayOut({ question: 'CANCEL_PAYMENT' }, isPaying);
+  useWayOut({ question: 'CANCEL_PAYMENT', leave: settle }, isPaying);
 
   return (
     <Container>

@@ -295,6 +295,16 @@ describe('the roaming deposit', () => {
     },
   );
 
+  test('that was paid at a gateway which is left switches roaming on all the same', async () => {
+    const { gateway } = await startDeposit();
+    await findWebPage();
+    endPayment(gateway, 'SUCCESSFUL');
+    await pressBackKey();
+    await press('LEAVE');
+    expect(await screen.findByText(/subscribe to International Roaming/)).toBeTruthy();
+    expect(openRoutes()).toEqual(['Tab']);
+  });
+
   test('holds the back key until its result is known', async () => {
     const { gateway } = await startDeposit();
     const answer = gateway.hold(endpoints.getPaymentStatusVemu);
