@@ -231,6 +231,7 @@ async function send<T>({ path, isNonOwner, ...request }: GatewayRequest): Promis
     const response = await attempt().catch(async (failure: Failure) => {
       // The gateway looks at the token before it does anything: only then is a repeat sure to order nothing twice.
       if (!isOwn || !(await hasNewToken(failure, path, begun, headers.Authorization))) throw failure;
+      log({ 'API Error': { error: failure } });
       return attempt();
     });
     log({ 'API Response': { responseData: response } });

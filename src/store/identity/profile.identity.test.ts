@@ -47,6 +47,13 @@ describe('a switch of the account type', () => {
     expect(getState().app.activityModal.isVisible).toBe(false);
   });
 
+  test('that ends the session is undone for the next sign-in', async () => {
+    const { gateway } = freshStore({ signedInAs: 'maju', userType: 'business' });
+    gateway.endSessions();
+    await dispatch(switchProfileDispatch('CONSUMER'));
+    expect(profile()).toMatchObject({ token: null, userType: 'business' });
+  });
+
   test('says nothing to whoever is there after the customer has left', async () => {
     const { gateway } = freshStore({ signedInAs: 'maju' });
     gateway.answerLast(endpoints.requestUpdateProfile);

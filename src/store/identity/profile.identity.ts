@@ -140,8 +140,8 @@ export const switchProfileDispatch =
       const isCustomer = ServiceStatus !== 'NO';
       dispatch(profileSwitched({ userType, idType, idValue, isValidated, isCustomer, accountMode }));
       dispatch(followIdentityChange());
-    } else if (id === getState().persist.profile.id) {
-      // Colours and scope must not say "business" over personal accounts.
+    } else if ([id, null].includes(getState().persist.profile.id)) {
+      // Colours and scope must not say "business" over personal accounts, nor at the next sign-in if the session has ended.
       dispatch(switchUserType(oldType));
       if (outcome.failure) dialogBoxList('GENERIC_ERROR_DIALOG');
     }

@@ -27,8 +27,11 @@ test.each([
   ['a person with a passport only', 'marco', PERSONAL, 'switch to PERSONAL account'],
   ['a person without an ID', 'nora', PERSONAL, '(NRIC,Passport,etc)'],
 ])('asks %s before the account type changes, or for the missing number', async (_who, signedInAs, type, question) => {
-  const { store } = await openScreen('Profile', { signedInAs });
-  const browse = jest.spyOn(inAppBrowserService, 'openWithAuth').mockClear().mockResolvedValue();
+  const { gateway, store } = await openScreen('Profile', { signedInAs });
+  const register = async () => {
+    Object.assign(gateway.operator.personOf(signedInAs)?.claims ?? {}, { organisation_reg_number: '777-B' });
+  };
+  const browse = jest.spyOn(inAppBrowserService, 'openWithAuth').mockClear().mockImplementation(register);
   fireEvent.press(await screen.findByRole('radio', { name: type }));
   expect(await screen.findByText(question, { exact: false })).toBeTruthy();
   await press(dialog().buttonTitle);
