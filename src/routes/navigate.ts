@@ -1,10 +1,4 @@
-import {
-  CommonActions,
-  createNavigationContainerRef,
-  type ParamListBase,
-  StackActions,
-  useRoute,
-} from '@react-navigation/native';
+import { CommonActions, createNavigationContainerRef, type ParamListBase, useRoute } from '@react-navigation/native';
 
 import { isInnerRoute, type PlainRoute, type RouteName, type RouteParams, tabNames } from '@/routes/params';
 
@@ -88,11 +82,6 @@ export function closeScreens(): void {
 
 export function goBack(): void {
   if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
-}
-
-/** Goes back to a screen that is open, and leaves it as it is. `navigate` would open it for another account, if one is open by now. */
-export function goBackTo(name: RouteName): void {
-  if (navigationRef.isReady()) navigationRef.dispatch(StackActions.popTo(name, undefined, { merge: true }));
 }
 
 /** Opens a route in place of the screen in front, which has done its work: back must not lead there again. */

@@ -2,7 +2,6 @@ import { useFocusEffect } from '@react-navigation/native';
 import { type ReactNode, useCallback, useState } from 'react';
 
 import { Container } from '@/components/page/Container';
-import { useKeptOrderPayment } from '@/components/payments/useKeptOrderPayment';
 import { navigate } from '@/routes/navigate';
 import { type RootState, useAppSelector } from '@/store/store';
 
@@ -15,7 +14,6 @@ interface Props {
 export function OrderPage({ isRunning, children }: Props) {
   // Only the opening counts, since an order is emptied while its screens still show.
   const [hasOrder] = useState(useAppSelector(isRunning));
-  useKeptOrderPayment();
   useFocusEffect(
     useCallback(() => {
       if (!hasOrder) navigate('Home');

@@ -10,9 +10,8 @@ import { PageBody } from '@/components/page/PageBody';
 import { LoadingActivityIndicator } from '@/components/page/states/LoadingActivityIndicator';
 import { type DetailRow, PaymentDetails, ResultSign } from '@/components/payments/PaymentDetails';
 import { paymentResults, type ResultName } from '@/config/payments/payments';
-import { navigate, resetStack } from '@/routes/navigate';
+import { resetStack } from '@/routes/navigate';
 import type { PaymentStatus } from '@/services/types/payments';
-import { backToOrder } from '@/store/payments/finishPayment';
 import { patterns, readDate, showDate } from '@/utils/dates';
 import { amountOf, NO_AMOUNT_YET, toPriceFormat } from '@/utils/price';
 import { fill } from '@/utils/text';
@@ -91,11 +90,8 @@ export function NextStep({ label, onPress }: { label: string; onPress: () => voi
 
 export function PayAgain({ result }: { result: ResultName }) {
   if (result === 'UNKNOWN') return null;
-  const payAgain = () => {
-    // The Pay screen that is still open has the paid account chosen, at its old amount. An order under it stays open.
-    const open = backToOrder() ? navigate : resetStack;
-    open('PayScreen', { deeplinkParam: false });
-  };
+  // The Pay screen that is still open has the paid account chosen, at its old amount.
+  const payAgain = () => resetStack('PayScreen', { deeplinkParam: false });
   const isUnderWay = result === 'SUCCESSFUL' || result === 'PENDING';
   return <NextStep label={isUnderWay ? 'Make another payment' : 'Try Again'} onPress={payAgain} />;
 }

@@ -12,7 +12,7 @@ import { openScreen } from '@/testing/openScreen';
 import { endPayment, payAtGateway, pressBackKey } from '@/testing/payment';
 import { addNewNumber, agree, choosePlan, freeNumbers, signUpPlans } from '@/testing/signUp';
 import { findWebPage } from '@/testing/webPage';
-import { type GatewayPayment, totalCents } from '../../../backend/payments/payments';
+import { totalCents } from '../../../backend/payments/payments';
 
 // All that can be paid goes through one gateway and one state. None may end in the flow of another.
 
@@ -178,34 +178,6 @@ test('each payment of one run ends in its own flow, with its own amount, whateve
   expect(taken.map(totalCents)).toEqual(run.flatMap(([name, ending]) => (ending === 'paid' ? flows[name].cents : [])));
   expect(ordersSent()).toEqual(['deposit', 'device', 'lines', 'signUp']);
 }, 180_000);
-
-test.each([
-  { name: 'device', wayBack: 'BACK TO HOME' },
-  { name: 'lines', wayBack: 'Make another payment' },
-  { name: 'signUp', wayBack: 'BACK TO HOME' },
-  { name: 'signUp', wayBack: 'LEAVE' },
-] as const)(
-  'the order "$name" is sent when a link has led from its gateway to the payment of another account, and back by $wayBack',
-  async ({ name, wayBack }) => {
-    await startRun();
-    await begin(name);
-    const own = gateway.operator.payments.all[0] as GatewayPayment;
-    await open('PayScreen');
-    await chooseAccount('1000100002');
-    await press(/^Pay RM/);
-    await waitFor(() => expect(openRoutes().at(-1)).toBe('PaymentGatewayVemuScreen'));
-    if (wayBack === 'LEAVE') await press('Back');
-    else await payAtGateway(gateway);
-    await press(wayBack);
-    // The others have come to the Pay screen.
-    if (wayBack !== 'BACK TO HOME') await pressBackKey();
-
-    gateway.operator.payments.end(own, 'SUCCESSFUL');
-    await (await findWebPage()).open(own.returnUrl);
-    await seePaid(name);
-    expect(ordersSent()).toEqual([name]);
-  },
-);
 
 const nextOrders = {
   async device() {

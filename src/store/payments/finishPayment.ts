@@ -1,4 +1,4 @@
-import { goBackTo, navigate, openRoutes } from '@/routes/navigate';
+import { navigate, openRoutes } from '@/routes/navigate';
 import { logEvent } from '@/store/analytics/firebase.requests';
 import { orderGivenUp, type Payment, setOrderSubmission, setPaymentWebViewError } from '@/store/payments/global';
 import { orderKindOf, orderOf } from '@/store/payments/orders';
@@ -18,36 +18,24 @@ export const tellAppMissing = () =>
 /** Asks whether to leave a gateway's page. Nothing is cancelled by that: the bank may have taken the money already. */
 export const askToLeaveGateway = (leave: () => void) => dialogBoxList('CANCEL_PAYMENT', leave);
 
-/** For a page that has ended under that question. */
+const leavingQuestions: string[] = ['CANCEL_PAYMENT', 'UNPLACED_ORDER'];
+
+/** For a page that has ended under that question, or under the one of a link. */
 export const withdrawQuestion = (): AppThunk => (_, getState) => {
   const { body } = getState().app.dialog;
-  if (typeof body === 'object' && body.type === 'CANCEL_PAYMENT') closeDialogDispatch();
+  if (typeof body === 'object' && leavingQuestions.includes(body.type)) closeDialogDispatch();
 };
 
 /** Whether the operator has answered the order of a payment, or there is no money for it. */
 const isSettled = ({ paymentStatus, submission }: Payment) =>
   paymentStatus.status === 'UNSUCCESSFUL' || submission === 'TAKEN' || submission === 'REFUSED';
 
-const orderPages = [
-  'Registeration',
-  'DeviceAddOnRegistration',
-  'VerdoPaymentContainer',
-  'VerdoReceiptContainer',
-] as const;
-
-/** The page of an order that is being paid, if one is open. A link can lead anywhere else over it. */
-export const openOrderPage = () => orderPages.findLast((name) => openRoutes().includes(name));
-
-/** Goes back to that page, which may still have to send its order and has a way Home that asks first. */
-export function backToOrder(): boolean {
-  const page = openOrderPage();
-  if (page) goBackTo(page);
-  return page !== undefined;
-}
+/** The pages on which an order is paid. */
+const orderPages = ['Registeration', 'DeviceAddOnRegistration', 'VerdoPaymentContainer', 'VerdoReceiptContainer'];
 
 /** Whether an order on a page that is still open waits for its money, or to be sent. */
 export const hasWaitingOrder = ({ payment: { global } }: RootState) =>
-  global.sendOrder !== null && !isSettled(global) && openOrderPage() !== undefined;
+  global.sendOrder !== null && !isSettled(global) && openRoutes().some((name) => orderPages.includes(name));
 
 /** Leads out of an order. One that is not placed and may be paid is given up by that, which its customer is told first. */
 export const askToLeaveOrder =

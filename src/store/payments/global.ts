@@ -45,7 +45,6 @@ type NewPayment = Pick<Payment, 'kind' | 'transId' | 'systemName' | 'createDetai
 export const paymentCreated = createAction<NewPayment>('payment/PAYMENT_CREATED');
 /** The bills of these accounts may be paid at any moment from now on, also while the app is closed. */
 export const billsInPayment = createAction<string[]>('payment/BILLS_IN_PAYMENT');
-export const paymentResumed = createAction<Payment>('payment/PAYMENT_RESUMED');
 export const setIRParams = createAction<IRParams>('payment/SET_IR_PARAMS');
 export const setPaymentWebViewError = createAction<string>('payment/SET_PAYMENT_WEBVIEW_ERROR');
 export const resetPaymentStatus = createAction('payment/CLEAR_PAYMENT_STATUS');
@@ -59,7 +58,6 @@ export const paymentGlobal = createReducer(initialState, (on) =>
   on
     // A result that outlived its payment would send an order again, or thank for what was not paid.
     .addCase(paymentCreated, ({ iRParams }, { payload }) => ({ ...initialState, iRParams, ...payload }))
-    .addCase(paymentResumed, (_, { payload }) => payload)
     .addCase(setIRParams, (state, { payload }) => patch(state, { iRParams: payload }))
     .addCase(setPaymentWebViewError, (state, { payload }) => patch(state, { webViewError: payload }))
     .addCase(resetPaymentStatus, (state) => patch(state, { isLoading: true, paymentStatus: {} }))

@@ -6,14 +6,14 @@ import { CommonPage } from '@/components/page/states/CommonPage';
 import { PaymentGatewayComponent } from '@/components/payments/PaymentGatewayComponent';
 import { useOwnPayment } from '@/components/payments/useOwnPayment';
 import { useBackKey } from '@/routes/backKey';
-import { goBack, navigate } from '@/routes/navigate';
+import { navigate } from '@/routes/navigate';
 import { useWayOut } from '@/routes/wayOut';
 import { Maintenance } from '@/screens/core/Maintenance';
 import type { CreateDetails } from '@/services/types/payments';
 import { renewAccountList } from '@/store/accounts/details.requests';
 import { maintenanceFor } from '@/store/core/screenMaintenance';
 import { checkMaintenanceScreen } from '@/store/core/screenMaintenance.requests';
-import { askToLeaveGateway, openOrderPage } from '@/store/payments/finishPayment';
+import { askToLeaveGateway } from '@/store/payments/finishPayment';
 import { ipay88Address, vemuAddress } from '@/store/payments/gatewayAddress';
 import { isForNoOrder } from '@/store/payments/orders';
 import { settleDeposit } from '@/store/payments/receipt';
@@ -41,8 +41,7 @@ function GatewayScreen({ addressOf }: Props) {
   const settle = () => dispatch(settleDeposit(payment));
   function leave() {
     void settle();
-    if (openOrderPage()) goBack();
-    else navigate('Account');
+    navigate('Account');
   }
   useBackKey(() => askToLeaveGateway(leave), isPaying);
   useWayOut({ question: 'CANCEL_PAYMENT', leave: settle }, isPaying);

@@ -19,7 +19,6 @@ import { getAccountMainV3 } from '@/store/accounts/details.requests';
 import { getFavouriteAccountHomev2 } from '@/store/accounts/favourite.requests';
 import { getHomeGreetings } from '@/store/home/greetings.requests';
 import { useIsSignedIn } from '@/store/identity/useIsSignedIn';
-import { backToOrder } from '@/store/payments/finishPayment';
 import type { Payment } from '@/store/payments/global';
 import { isForNoOrder } from '@/store/payments/orders';
 import { activateRoaming, logResult } from '@/store/payments/receipt';
@@ -76,12 +75,12 @@ function Receipt({ payment }: { payment: Payment }) {
     hasLeft.current = true;
     if (isPaid && changesAccounts) void dispatch(getFavouriteAccountHomev2());
     if (isDeposit && (isPaid || result === 'UNSUCCESSFUL')) navigate('AccountDetails');
-    else if (!backToOrder()) navigate('Home');
+    else navigate('Home');
   }
   // Nobody leaves before it is known whether a deposit was paid.
   const goOn = () => {
     if (isDeposit && isPaid) leave();
-    else if (!backToOrder()) navigate('Account');
+    else navigate('Account');
   };
   useBackKey(isDeposit && isAsking ? undefined : goOn);
   useWayOut({ question: isUnsent ? 'LEAVE_PAGE' : undefined });

@@ -25,7 +25,7 @@ import {
   addMembers,
   handleAddSupplementaryNumber,
 } from '@/store/mobileLines/supplementary/addSupplementaryLines.requests';
-import { backToOrder, submitPaidOrder } from '@/store/payments/finishPayment';
+import { submitPaidOrder } from '@/store/payments/finishPayment';
 import type { Submission } from '@/store/payments/global';
 import { get5gPaymentStatus } from '@/store/payments/global.requests';
 import { handInOrders, submissionOf } from '@/store/payments/orders';
@@ -162,10 +162,7 @@ const reviewedOrder = {
   ...everyOrder,
   reset: () => leaveOrder('finished'),
   follow: (submission: Submission) => () => {
-    if (submission !== 'TAKEN') return;
-    // A link may have opened another account over the order's page: its confirmation names the order's own.
-    backToOrder();
-    navigate('ConfirmationChangePlan');
+    if (submission === 'TAKEN') navigate('ConfirmationChangePlan');
   },
 };
 
