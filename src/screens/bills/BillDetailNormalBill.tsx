@@ -6,6 +6,7 @@ import { SectionBill } from '@/screens/bills/SectionBill';
 import { listOf } from '@/services/answers';
 import type { BillAttributeItem, BillDetails } from '@/services/types/bills';
 import { chargesOf, dataDonutGraph } from '@/store/bills/billGraphUtils';
+import { NO_AMOUNT_YET } from '@/utils/price';
 
 const ChargeList = ({ items }: { items: BillAttributeItem[] }) => (
   <View style={{ gap: 12 }}>
@@ -32,7 +33,10 @@ export function BillDetailNormalBill({ title, details }: { title: string; detail
     <SectionBill title={title} desc="Here is the amount breakdown of this month's bill">
       <DoughnutChart {...slices}>
         <Text type={{ textSize: 'Description' }}>Current Bill Amount</Text>
-        <Text isBold type={{ textSize: 'BigHeadline' }}>{`RM ${billAmount}`}</Text>
+        {/* The back end writes amounts as texts: the number stands for a bill that names no total. */}
+        <Text isBold type={{ textSize: 'BigHeadline' }}>
+          {typeof billAmount === 'string' ? `RM ${billAmount}` : NO_AMOUNT_YET}
+        </Text>
       </DoughnutChart>
       <ChargeList items={items} />
     </SectionBill>

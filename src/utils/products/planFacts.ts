@@ -28,10 +28,14 @@ export const featuresOf = readPlanList<PlanFeature>;
 export const lastFeature = (features: PlanFeature[], ...types: string[]) =>
   features.findLast(({ type }) => types.includes(type));
 
+type Amount = number | string | null | undefined;
+
 /** The plan whose lower fee is only for customers of home broadband: its `OriginalFee` is what the others pay. */
 export const BROADBAND_CUSTOMERS_PLAN = 'LBSSCUQ00003';
 
-type Amount = number | string | null | undefined;
+/** Whether a plan costs others more than customers of home broadband, and it is known how much. */
+export const hasOthersFee = ({ ProductCode, OriginalFee }: { ProductCode: string; OriginalFee?: Amount }) =>
+  ProductCode === BROADBAND_CUSTOMERS_PLAN && amountOf(OriginalFee) !== undefined;
 
 interface Fees {
   MonthlyFee: number | string;

@@ -13,13 +13,13 @@ import { StruckFee } from '@/components/mobileLines/Pricing';
 import { DevicePrices } from '@/screens/mobileSignUp/plans/DevicePrices';
 import type { SignupProduct } from '@/services/types/mobileSignUp';
 import { amountOf } from '@/utils/price';
-import { BROADBAND_CUSTOMERS_PLAN, featuresOf, lastFeature, yearlySaving } from '@/utils/products/planFacts';
+import { featuresOf, hasOthersFee, lastFeature, yearlySaving } from '@/utils/products/planFacts';
 
 const CONTRACT_ORANGE = '#FFA24D';
 
 const MonthlyPrice = ({ plan }: { plan: SignupProduct }) => (
   <View style={{ gap: 2 }}>
-    {Boolean(amountOf(plan.OriginalFee)) && plan.ProductCode !== BROADBAND_CUSTOMERS_PLAN && (
+    {Boolean(amountOf(plan.OriginalFee)) && !hasOthersFee(plan) && (
       <StruckFee fee={`RM ${plan.OriginalFee} `} note={`(Saving RM ${yearlySaving(plan)} yearly)`} />
     )}
     <PlanPrice>{`RM${plan.MonthlyFee}/month`}</PlanPrice>
@@ -69,7 +69,7 @@ export function PlanCard({ item, isDevicePlan, goToBuy, goToPlanDetail }: Props)
       <Row style={{ gap: 12 }}>
         <View style={styles.grows}>
           {isDevicePlan ? <DevicePrices plan={item} /> : <MonthlyPrice plan={item} />}
-          {item.ProductCode === BROADBAND_CUSTOMERS_PLAN && (
+          {hasOthersFee(item) && (
             <Text type={{ textSize: 'SmallDescription', textColor: 'grey' }}>
               (<Bold>{` RM ${item.OriginalFee} `}</Bold>per month for non Zelvo Home Broadband customers)
             </Text>

@@ -11,7 +11,7 @@ import { PlanDocuments, Pricing } from '@/components/mobileLines/Pricing';
 import { openWebPage } from '@/platform/openAddress';
 import { planTypeOf } from '@/screens/mobileSignUp/plans/catalogue';
 import type { SignupProduct } from '@/services/types/mobileSignUp';
-import { BROADBAND_CUSTOMERS_PLAN, type PlanFeature, picturesOf } from '@/utils/products/planFacts';
+import { hasOthersFee, type PlanFeature, picturesOf } from '@/utils/products/planFacts';
 
 interface Props {
   plan: SignupProduct;
@@ -85,7 +85,7 @@ export function PlanFeatureRow({ feature, plan: { Hyperlink } }: Props & { featu
 
 export const OfferPricing = ({ plan }: Props) => (
   <Pricing plan={plan}>
-    {plan.ProductCode === BROADBAND_CUSTOMERS_PLAN && (
+    {hasOthersFee(plan) && (
       <Text type={{ textSize: 'Description2', textColor: 'grey' }}>
         (<Bold>{`RM ${plan.OriginalFee} `}</Bold>per month for non zelvo Home Broadband customers)
       </Text>
