@@ -122,6 +122,6 @@ test('a history that did not load is no empty one, and loads again', async () =>
 test('a receipt leaves out what the payment lacks, and is dated today without a date', async () => {
   await openScreen('Receipt', { signedInAs: 'aina', params: { paymentStatus: { ReceiptNumber: 'R8' } } });
   expect(await screen.findByText(dayjs().format('DD MMM, YYYY'))).toBeTruthy();
-  expect(screen.getByText('RM 0.00')).toBeTruthy();
+  expect(screen.getByText('RM -.--')).toBeTruthy();
   expect(screen.queryByText(/Account No\.|Payment Method/)).toBeNull();
 });
