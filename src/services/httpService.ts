@@ -176,9 +176,8 @@ function handleFailure(failure: Failure, { path, isOwn, needsToken, authorizatio
   if (failure.status && isOwn && needsToken) {
     if (failure.status === 429) {
       log('App Upgrade Required');
-      // An order has a way out of its own, which asks and releases what it holds.
-      const { question, leave } = openWayOut() ?? {};
-      if (!question && !leave && !isIn(endPointsAfterPayment)(path)) navigate('Home');
+      // An order has a way out of its own, which asks and releases what it holds. So has what tells how it went.
+      if (!openWayOut() && !isIn(endPointsAfterPayment)(path)) navigate('Home');
       throw failure;
     }
     if (failure.status === 401) refuseToken(failure, authorization);

@@ -63,9 +63,12 @@ const hasChanged = isAnyOf(
 /** The lists that a start shows before the back end has answered. */
 export const cacheState = createReducer(initialState, (on) =>
   on
-    .addCase(getAccountMainSuccess, (state, { payload }) =>
-      keep(state, 'accounts', { list_of_accounts: payload.accounts }),
-    )
+    .addCase(getAccountMainSuccess, (state, { payload }) => {
+      const wasOutdated = state.accounts.cacheTime === 0;
+      keep(state, 'accounts', { list_of_accounts: payload.accounts });
+      // Not all bills have come. Among those that have not may be the one that was paid.
+      if (wasOutdated) state.accounts.cacheTime = 0;
+    })
     .addCase(getAccountMainV3Success, (state, { payload: { accounts, encryptedCustomerId = null } }) =>
       keep(state, 'accounts', { list_of_accounts: accounts, encryptedCustomerId }),
     )

@@ -109,6 +109,8 @@ interface Load {
   isNonOwner: boolean;
   person: Pick<UserProfile, 'idType' | 'idValue'>;
   asksForMobileServices: boolean;
+  /** The list that the customer had before. */
+  known: AccountListEntry[];
 }
 
 async function billed(entry: AccountListEntry, { isNonOwner }: Load): Promise<AccountListEntry> {
@@ -126,10 +128,18 @@ async function servicesOf(entry: AccountListEntry, { person, asksForMobileServic
   return Status?.Code && services.length > 0 ? services : entry.ListOfServices;
 }
 
+/** The bill that is known of an account. What may have been paid on it since is not: `billsInPayment` sees to that. */
+function withKnownBill(entry: AccountListEntry, known: AccountListEntry[]): AccountListEntry {
+  const saved = known.find(({ AccountNumber }) => AccountNumber === entry.AccountNumber);
+  if (!saved) return entry;
+  const { latestBilling, latestPayment, creditUtilization, latestDueUnbilledUsage } = saved;
+  return { ...entry, latestBilling, latestPayment, creditUtilization, latestDueUnbilledUsage };
+}
+
 /** An entry with what could be had of its bill and its services, and the reason when that is not all. */
 async function complete(entry: AccountListEntry, load: Load): Promise<{ entry: AccountListEntry; failure?: unknown }> {
   const [bill, services] = await Promise.allSettled([billed(entry, load), servicesOf(entry, load)]);
-  const withBill = bill.status === 'fulfilled' ? bill.value : entry;
+  const withBill = bill.status === 'fulfilled' ? bill.value : withKnownBill(entry, load.known);
   return {
     entry: services.status === 'fulfilled' ? { ...withBill, ListOfServices: services.value } : withBill,
     failure: [bill, services].find((result) => result.status === 'rejected')?.reason,
@@ -147,13 +157,14 @@ const loadAccounts =
     const { started, ask, delivered } = lists[kind];
     const before = getState();
     const { isCustomer, isValidated, idType, idValue } = before.persist.profile;
-    const isCached = before.persist.cacheState[kind].list_of_accounts.length > 0;
+    const known = before.persist.cacheState[kind].list_of_accounts;
+    const isCached = known.length > 0;
     if (isCustomer && !isValidated) {
       dispatch(started());
       return true;
     }
 
-    const load = { isNonOwner: !isValidated, person: { idType, idValue }, asksForMobileServices };
+    const load = { isNonOwner: !isValidated, person: { idType, idValue }, asksForMobileServices, known };
     const list = await dispatch(ask(load.isNonOwner));
     if (!list.ok) return false;
     const { entries = [], Response } = list.answer;
@@ -163,7 +174,7 @@ const loadAccounts =
     const results = await Promise.all(entries.map((entry) => complete(entry, load)));
     if (!isStillFor(before, getState())) return false;
     // These bills were asked for before a payment that may have settled them since.
-    const hasPaid = before.payment.global.transId !== getState().payment.global.transId;
+    const hasPaid = before.payment.global.billedAccounts !== getState().payment.global.billedAccounts;
     if (hasPaid) return dispatch(loadAccounts(kind, asksForMobileServices));
     const accounts = results.map(({ entry }) => entry);
     const failed = results.find(({ failure }) => failure);
@@ -190,10 +201,11 @@ export const getAccountMainV3 = () => getStore().dispatch(getAccountMainV3v2());
 /** Loads the list of the mobile order journey. Resolves to whether there is one, or need not be one. */
 export const getAccountMainV6v2 = () => getStore().dispatch(loadAccounts('accountsV6'));
 
-/** Reloads the list when it is out of date, unless that has begun. */
+/** Reloads the list when it is out of date, unless that has begun. It can't tell yet what a pending payment has settled. */
 export const renewAccountList = (): AppThunk => (dispatch, getState) => {
   const state = getState();
-  if (isListOutdated(state) && !state.accounts.details.isLoading) void dispatch(getAccountMainV3v2());
+  const isPending = state.payment.global.paymentStatus.status === 'PENDING';
+  if (isListOutdated(state) && !isPending && !state.accounts.details.isLoading) void dispatch(getAccountMainV3v2());
 };
 
 /** Opens an account: the screens that follow work on it. */

@@ -2,11 +2,14 @@ import { waitFor } from '@testing-library/react-native';
 import { endpoints } from '@/config/backEnd/endpoints';
 import { getAccountDetails } from '@/store/accounts/accountDetails.requests';
 import { type AccountCard, profilingData } from '@/store/accounts/accountUtils';
+import { isListOutdated } from '@/store/accounts/cacheState';
 import { currentAccountSet } from '@/store/accounts/details';
 import { getAccountMainV3, getAccountMainV3v3, getAccountMainV6v2 } from '@/store/accounts/details.requests';
 import { logoutDispatch } from '@/store/identity/profile.signOut';
+import { billsInPayment } from '@/store/payments/global';
 import { requestOwnerCreatedetailsVemu } from '@/store/payments/paymentOwner.requests';
-import { store } from '@/store/store';
+import { type AppThunk, store } from '@/store/store';
+import type { Network } from '@/testing/network';
 import { freshStore } from '@/testing/openScreen';
 import { endPayment } from '@/testing/payment';
 import { NO_AMOUNT_YET } from '@/utils/price';
@@ -43,6 +46,17 @@ test('one bill that can not be had hides nothing else', async () => {
   expect(details()).toMatchObject({ hasListError: false, isLoading: false });
 });
 
+test('a reload without some of the bills keeps what was known of them, except of one that may be paid', async () => {
+  const { gateway } = freshStore({ signedInAs: 'aina' });
+  await store.dispatch(getAccountMainV3v3());
+  const [, ...others] = amounts();
+  store.dispatch(billsInPayment([cards()[0]?.billingAccountNumber ?? '']));
+  for (const _bill of [1, 2, 3]) gateway.plan(endpoints.getBillings, { status: 500 });
+  expect(await store.dispatch(getAccountMainV3v3())).toBe(false);
+  expect(amounts()).toEqual([NO_AMOUNT_YET, ...others]);
+  expect(isListOutdated(store.getState())).toBe(true);
+});
+
 test.each([
   ['nobody answers', { isCut: true }, { hasListError: true }],
   ['the back end refuses', { status: 200, body: { Status: { Type: 'NOK' } } }, { errorMessage: 'Tibco failed' }],
@@ -63,16 +77,34 @@ test('a failed list of the mobile journey leaves the accounts alone', async () =
   expect(details()).toMatchObject({ hasError: true, hasListError: false });
 });
 
-test('bills that were asked for before a payment are asked for again after it', async () => {
+const payment = { billNo: '', billingAccountNo: '1000100001', amount: '1000' };
+
+test.each([
+  ['here', () => requestOwnerCreatedetailsVemu(payment)],
+  [
+    'in another tab',
+    ({ operator }: Network) => {
+      const account = operator.accounts.find(({ number }) => number === payment.billingAccountNo);
+      const payer = { name: '', email: '' };
+      operator.payments.create({
+        gateway: 'vemu',
+        flow: 'bills',
+        payer,
+        lines: [{ account, cents: 1000_00 }],
+        returnUrl: '',
+      });
+      return billsInPayment([payment.billingAccountNo]);
+    },
+  ],
+])('bills that were asked for before a payment %s are asked for again after it', async (_, pay) => {
   const { gateway } = freshStore({ signedInAs: 'aina' });
   await store.dispatch(getAccountMainV3v3());
   const [amount, ...others] = amounts();
-  const billingAccountNo = cards()[0]?.billingAccountNumber ?? '';
   // All but the last are in.
   const release = gateway.hold(endpoints.getBillingsV5);
   const load = store.dispatch(getAccountMainV3v3());
   await waitFor(() => expect(gateway.requestsTo(endpoints.getBillingsV5).length).toBeGreaterThan(3));
-  await store.dispatch(requestOwnerCreatedetailsVemu({ billNo: '', billingAccountNo, amount: '1000' }));
+  await store.dispatch(pay(gateway) as AppThunk);
   expect(amounts()).toEqual([NO_AMOUNT_YET, ...others]);
   endPayment(gateway, 'SUCCESSFUL');
   release();

@@ -31,6 +31,8 @@ const initialState = {
   createDetails: null as CreateDetails | null,
   /** The accounts that are paid. A new customer has none yet. */
   accountNumbers: [] as string[],
+  /** The accounts whose bills went into payment last, perhaps in another tab of the browser. */
+  billedAccounts: [] as string[],
   paymentStatus: {} as PaymentStatus,
   /** Sends the order that this payment is for; nothing once that was given up. */
   sendOrder: null as (() => Promise<Submission>) | null,
@@ -58,6 +60,7 @@ export const paymentGlobal = createReducer(initialState, (on) =>
   on
     // A result that outlived its payment would send an order again, or thank for what was not paid.
     .addCase(paymentCreated, ({ iRParams }, { payload }) => ({ ...initialState, iRParams, ...payload }))
+    .addCase(billsInPayment, (state, { payload }) => patch(state, { billedAccounts: payload }))
     .addCase(setIRParams, (state, { payload }) => patch(state, { iRParams: payload }))
     .addCase(setPaymentWebViewError, (state, { payload }) => patch(state, { webViewError: payload }))
     .addCase(resetPaymentStatus, (state) => patch(state, { isLoading: true, paymentStatus: {} }))

@@ -5,6 +5,7 @@ import { returnAddress } from '@/config/payments/payments';
 import { told } from '@/platform/vendors/outsideServices';
 import { navigate, navigationRef, openRoutes } from '@/routes/navigate';
 import { getAccountSummary } from '@/store/accounts/accountDetails.requests';
+import { isListOutdated } from '@/store/accounts/cacheState';
 import { getOfferv3 } from '@/store/offers/offer.requests';
 import { requestGuestCreatedetailsIpay88 } from '@/store/payments/paymentGuest.requests';
 import { getNonOwnerAccountVarification } from '@/store/payments/paymentNonOwner.requests';
@@ -214,6 +215,27 @@ describe('the receipt', () => {
       expect(logged('PAY_SUCCESS')).toHaveLength(1);
     },
   );
+
+  test('stays when the requests that follow the payment are too many', async () => {
+    const gateway = await pay();
+    await comeToRest(gateway);
+    for (const path of [endpoints.getAccountMainV3, endpoints.getHomeGreetings]) gateway.plan(path, { status: 429 });
+    await payAtGateway(gateway);
+    expect(await screen.findByText('Thank you!')).toBeTruthy();
+    await comeToRest(gateway);
+    expect(openRoutes().at(-1)).toBe('PaymentStatusScreen');
+  });
+
+  test('of a pending payment does not offer its bill again; the next start asks for the list', async () => {
+    const gateway = await pay();
+    await comeToRest(gateway);
+    await payAtGateway(gateway, 'PENDING');
+    await press('BACK TO HOME');
+    await comeToRest(gateway);
+    const { accounts } = store.getState().persist.cacheState;
+    expect(accounts.list_of_accounts[0]?.latestDueUnbilledUsage.OutstandingAmount).toBe('RM -.--');
+    expect(isListOutdated(store.getState())).toBe(true);
+  });
 
   test('does not offer the paid amount again when the accounts could not be reloaded', async () => {
     const { gateway } = await openAccount('About', '1000100001');

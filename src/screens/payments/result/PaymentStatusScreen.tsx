@@ -60,8 +60,8 @@ function Receipt({ payment }: { payment: Payment }) {
 
   const onResult = useEffectEvent(() => {
     dispatch(logResult(payment, result, answer));
-    // Only the list can say what is still to be paid.
-    if (!isPaid && changesAccounts) void getAccountMainV3();
+    // Only the list can say what is still to be paid; while the bank has not decided, not even that.
+    if (!isPaid && result !== 'PENDING' && changesAccounts) void getAccountMainV3();
     // One of Home's greetings may remind of this bill.
     if (isPaid && changesAccounts) void dispatch(getHomeGreetings());
   });
