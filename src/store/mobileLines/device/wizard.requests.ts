@@ -55,8 +55,11 @@ export const payForDevice = single(
 /** The device is released too, unless it may be paid. */
 export const leaveDeviceCheckout = (): AppThunk => (dispatch, getState) => {
   const { accounts, payment } = getState();
-  const isBeforePayment = accounts.registerProfile.currentPosition < 3;
-  if (isBeforePayment || payment.global.paymentStatus.status === 'UNSUCCESSFUL') void dispatch(unlockDevice());
+  const { currentPosition } = accounts.registerProfile;
+  const isDeclined = payment.global.paymentStatus.status === 'UNSUCCESSFUL';
+  // At the confirmation of a free device, a declined payment is an earlier one.
+  const isOpen = currentPosition < checkoutSteps.payment || (currentPosition === checkoutSteps.payment && isDeclined);
+  if (isOpen) void dispatch(unlockDevice());
   dispatch(leaveOrder('device'));
 };
 

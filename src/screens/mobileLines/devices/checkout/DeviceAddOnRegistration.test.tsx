@@ -1,6 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { type EndpointKey, endpoints } from '@/config/backEnd/endpoints';
 import { openRoutes } from '@/routes/navigate';
+import { getPaymentStatusSuccess } from '@/store/payments/global';
 import { store } from '@/store/store';
 import { button, type } from '@/testing/controls';
 import { chooseOn, confirmDevice, openCatalogue, WAIVED } from '@/testing/devices';
@@ -215,4 +216,10 @@ test('a free device is ordered once its record is final and an answer comes, and
   for (const caption of ['PAY', 'PAY', 'Okay', 'PAY']) await press(caption);
   expect(await screen.findByText('We are validating your order')).toBeTruthy();
   expect([sent('addDeviceSoftBundle').length, sent('getDeviceAddOnPaymentStatus')]).toEqual([2, []]);
+
+  // As an earlier payment has left it.
+  store.dispatch(getPaymentStatusSuccess({ status: 'UNSUCCESSFUL' }));
+  fireEvent.press(screen.getAllByLabelText('Home').at(-1) as never);
+  await isHome();
+  expect(sent('unlockDevice')).toEqual([]);
 });
