@@ -12,6 +12,7 @@ import { startChangeOfPlan } from '@/store/mobileLines/starts';
 import { signUpLines } from '@/store/mobileSignUp/managePlan';
 import { requestOwnerCreatedetailsVemu } from '@/store/payments/paymentOwner.requests';
 import { store } from '@/store/store';
+import { dialogBoxList } from '@/store/ui/dialogBoxList';
 import { consentToAll, press, pressButton, pressLabel, type } from '@/testing/controls';
 import { chooseOn, confirmDevice, openCatalogue } from '@/testing/devices';
 import { chooseHomePlan, fillInApplicant, homePlans } from '@/testing/homeSignUp';
@@ -19,8 +20,8 @@ import type { Network } from '@/testing/network';
 import { openAccount } from '@/testing/openAccount';
 import { openLine } from '@/testing/openLine';
 import { comeToRest, openScreen } from '@/testing/openScreen';
-import { pressBackKey } from '@/testing/payment';
-import { dialog, here, shownDialog } from '@/testing/shown';
+import { payAtGateway, pressBackKey } from '@/testing/payment';
+import { dialog, here, reach, shownDialog } from '@/testing/shown';
 import { addNewNumber, agree, choosePlan, freeNumbers, signUpPlans } from '@/testing/signUp';
 import { pickFibre } from '@/testing/streaming';
 
@@ -139,6 +140,15 @@ async function editAddress() {
   return gateway;
 }
 
+async function moveHome() {
+  const { gateway } = await openScreen('HomeServices', { signedInAs: 'aina', params: { isMovingHome: true } });
+  await pressWhenIdle('NEXT');
+  await comeToRest(gateway);
+  if (here() === 'HomeServices') await press('NEXT');
+  await type('STREET', 'Kenari');
+  return gateway;
+}
+
 const unlocked = (gateway: Network) => gateway.requestsTo(endpoints.unlockDevice).length;
 const released = (gateway: Network) =>
   gateway
@@ -188,12 +198,24 @@ test.each(Object.entries(orders))(
   },
 );
 
+// No link has asked anything yet.
+test('a message waits until the dialog in front was read, then opens its screen without a question', async () => {
+  await openScreen('About', { signedInAs: 'aina' });
+  await act(async () => dialogBoxList('TOP_UP_SUCCESS_DIALOG', null, { planName: '', phoneNo: '' }));
+  await follow(message('ExistingPlans'));
+  expect([shownDialog(), here()]).toEqual(['TOP_UP_SUCCESS_DIALOG', 'About']);
+  await pressDialogsButton();
+  await reach('ExistingPlans');
+  expect(shownDialog()).toBeUndefined();
+});
+
 test.each(
   Object.entries<Order>({
     ...orders,
     'a payment of an order': { begin: payDevice, link: 'UNPLACED_ORDER', held: unlocked, counts: [0, 0] },
     'a bill at its gateway': { begin: payBill, link: 'CANCEL_PAYMENT' },
     'a form': { begin: editAddress, link: 'LEAVE_PAGE' },
+    'a form after a home was picked for it': { begin: moveHome, link: 'LEAVE_PAGE' },
   }),
 )('%s is left for a link only when the customer says so', async (_, { begin, link: question, held, counts }) => {
   const gateway = await begin();
@@ -228,6 +250,15 @@ async function openCheckout() {
   return gateway;
 }
 
+async function openPickedHome() {
+  const params = { nextScreen: 'MainEntertainment' } as const;
+  const { gateway } = await openScreen('HomeServices', { signedInAs: 'aina', params });
+  await press(/1000100001/);
+  await pressWhenIdle('NEXT');
+  await reach('MainEntertainment');
+  return gateway;
+}
+
 async function searchOutlet() {
   const { gateway } = await openScreen('Map', { signedInAs: 'aina' });
   await type('Enter DevovAdere Name', 'a');
@@ -239,12 +270,25 @@ test.each([
   ['a list of TV packs', () => openOnFibre('TvpackList'), link('free-box?tvpack=Ultimate'), 'TvPackFreeZpbReviewOrder'],
   ['an order of My Activity', openDraft, message('Activity'), 'Activity'],
   ['My Entertainment', () => openOnFibre('MainEntertainment'), message('ExistingPlans'), 'ExistingPlans'],
+  ['the television of a home that was picked', openPickedHome, message('ExistingPlans'), 'ExistingPlans'],
   ['a search', searchOutlet, link('nowhere'), 'DeepLinkPark'],
 ] as const)('%s makes way where nothing was typed or chosen', async (_, begin, way, target) => {
   const gateway = await begin();
   await follow(way);
   await comeToRest(gateway);
   expect([shownDialog(), openRoutes()]).toEqual([undefined, ['Tab', target]]);
+});
+
+test('a gateway that ends under the question of a link takes it back, and its order is confirmed', async () => {
+  const gateway = await payDevice();
+  await follow(message('ExistingPlans'));
+  expect(shownDialog()).toBe('UNPLACED_ORDER');
+  await payAtGateway(gateway);
+  expect(await screen.findByText('Order Confirmed')).toBeTruthy();
+  expect(shownDialog()).toBeUndefined();
+  await follow(message('ExistingPlans'));
+  await comeToRest(gateway);
+  expect([shownDialog(), here(), unlocked(gateway)]).toEqual([undefined, 'ExistingPlans', 0]);
 });
 
 test('a link waits while an order is on its way, and then does not close what became of it unasked', async () => {
@@ -263,7 +307,7 @@ test('a link waits while an order is on its way, and then does not close what be
   await follow(message('Activity'));
   expect(shownDialog()).toBeUndefined();
   answer();
-  await waitFor(() => expect([shownDialog(), here()]).toEqual(['LEAVE_PAGE', 'TvpackStatus']));
+  await waitFor(() => expect([shownDialog(), here()]).toEqual(['CANCEL_PAYMENT', 'TvpackStatus']));
   await pressDialogsButton();
   expect(openRoutes()).toEqual(['Tab', 'Activity']);
 });
@@ -272,6 +316,9 @@ test('the inbox opens over a form, and what is pressed there over the inbox', as
   await editAddress();
   await follow(message('Inbox'));
   await follow(() => openCampaign({ category: 'REWARD' } as never));
+  expect(shownDialog()).toBe('LEAVE_PAGE');
+  await pressLabel('Close');
+  fireEvent.press(screen.getAllByLabelText('Back').at(-1) as never);
   expect(shownDialog()).toBe('LEAVE_PAGE');
   await pressLabel('Close');
   await pressBackKey();

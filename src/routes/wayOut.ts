@@ -19,10 +19,16 @@ const filled = new Set<string>();
 const screensOverTabs = () =>
   navigationRef.isReady() ? (navigationRef.getRootState()?.routes.slice(1) ?? []).map(({ key }) => key) : [];
 
-/** The way out of what is open. Of several, that of the uppermost screen counts for those beneath it too. */
-export function openWayOut(): WayOut | undefined {
-  const key = screensOverTabs().findLast((screen) => waysOut.has(screen));
-  return key === undefined ? undefined : waysOut.get(key)?.();
+/**
+ * The way out of what is open. Of several, that of the uppermost screen counts for those beneath it too. What was typed
+ * or chosen over that one is asked about all the same.
+ */
+export function openWayOut(): WayOut {
+  const screens = screensOverTabs();
+  const place = screens.findLastIndex((key) => waysOut.has(key));
+  const { question, leave } = waysOut.get(screens[place] ?? '')?.() ?? {};
+  const hasInput = screens.slice(place + 1).some((key) => filled.has(key));
+  return { question: question ?? (hasInput ? 'LEAVE_PAGE' : undefined), leave };
 }
 
 /** Tells how this screen is left by a link or a message. Screens with neither this nor any input just close. */
@@ -44,6 +50,3 @@ export function noteInput(): void {
 
 /** The back end has taken what was typed. */
 export const forgetInput = (): void => filled.clear();
-
-/** Whether they have typed or chosen something on any screen that is open. */
-export const hasInput = () => screensOverTabs().some((key) => filled.has(key));

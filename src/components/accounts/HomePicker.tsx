@@ -12,6 +12,7 @@ import { RadioButton } from '@/components/forms/RadioButton';
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
 import { PageBody } from '@/components/page/PageBody';
+import { useWayOut } from '@/routes/wayOut';
 import { getServiceDetails, setCurrentService } from '@/store/accounts/accountDetails.requests';
 import { billingsRequest } from '@/store/accounts/accountRequest';
 import { type AccountCard, type AccountListEntry, toCard } from '@/store/accounts/accountUtils';
@@ -61,6 +62,8 @@ export function HomePicker({
   const navigation = useNavigation();
   const [isBusy, setBusy] = useState(false);
   const [pickedNumber, pick] = useState<string>();
+  // Nothing is lost with a home that was picked to look at.
+  useWayOut({});
   const picked = offered.find(({ AccountNumber }) => AccountNumber === pickedNumber) ?? offered[0];
 
   const next = async (entry: AccountListEntry) => {

@@ -11,6 +11,7 @@ import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
 import { PageBody } from '@/components/page/PageBody';
 import { goBack } from '@/routes/navigate';
+import { useWayOut } from '@/routes/wayOut';
 
 interface Props<Row> {
   rows: readonly Row[];
@@ -30,6 +31,8 @@ interface Props<Row> {
 /** A whole screen on which one category of a list is chosen. */
 export function CategoryScreen<Row>({ rows, nameOf, chosen, glyph, onChoose, onRowPress, onApply }: Props<Row>) {
   const { colors, rule } = useTheme();
+  // A filter is no loss.
+  useWayOut({});
   const apply = () => {
     onApply();
     goBack();

@@ -15,6 +15,7 @@ import { CommonPage } from '@/components/page/states/CommonPage';
 import { LoadingActivityIndicator } from '@/components/page/states/LoadingActivityIndicator';
 import { useInFront } from '@/components/page/useInFront';
 import { navigate } from '@/routes/navigate';
+import { useWayOut } from '@/routes/wayOut';
 import { AccountRecords } from '@/screens/accounts/AccountRecords';
 import { BillGraph, HEAD_COLOR } from '@/screens/accounts/BillGraph';
 import { CardAccountServiceDetails } from '@/screens/accounts/CardAccountServiceDetails';
@@ -80,6 +81,8 @@ function Content({ account }: { account: AccountCard }) {
   // The bills are asked for last: until they are in, nobody can say that there are none.
   const [isLoading, setIsLoading] = useState(true);
   const [isPaying, setIsPaying] = useState(false);
+  // An amount is gone with the sheet that took it.
+  useWayOut({}, !isPaying);
   // The head answers the tap; what stands under it follows at once.
   const hasBody = useDeferredValue(true, false);
 

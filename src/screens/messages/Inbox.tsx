@@ -13,6 +13,7 @@ import { logEvent } from '@/store/analytics/firebase.requests';
 import { inboxMessages } from '@/store/messages/inbox';
 import { deleteAllMessages, reloadInbox } from '@/store/messages/inbox.requests';
 import { getAllNotificationFromMoengage } from '@/store/messages/notificationMoe.requests';
+import { openFromOutside } from '@/store/messages/openFromOutside';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { dialogBoxList } from '@/store/ui/dialogBoxList';
 
@@ -44,7 +45,8 @@ export function Inbox() {
       <Header
         isSolid
         caption="Notifications"
-        onPress={closeScreens}
+        // It leads to the tabs, whatever is open beneath: that may be an order.
+        onPress={() => openFromOutside(closeScreens)}
         pressDeleteAll={areEnabled && !isClosed && messages.length > 0 ? confirmDeletion : undefined}
       />
       {areEnabled ? (

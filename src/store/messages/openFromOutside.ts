@@ -1,7 +1,7 @@
 import { isBackHeld } from '@/routes/backKey';
 import { closeScreens, isRoute, navigate, openRoutes } from '@/routes/navigate';
 import { isInnerRoute, type PlainRoute } from '@/routes/params';
-import { hasInput, openWayOut } from '@/routes/wayOut';
+import { openWayOut } from '@/routes/wayOut';
 import { getStore, stateNow } from '@/store/getStore';
 import { askToLeaveOrder, hasWaitingOrder } from '@/store/payments/finishPayment';
 import type { DialogOptions } from '@/store/ui/app';
@@ -18,13 +18,18 @@ const LOOK_AGAIN_MS = 250;
 
 let waiting: ReturnType<typeof setTimeout> | undefined;
 /** What the question about the last link does. */
-let onLeave: DialogOptions['onButtonPress'];
+let onLeave: DialogOptions['onButtonPress'] = () => undefined;
 
-/** An answer that is on its way may lead on, or be that of an order. A dialog wants to be read first. */
+/** An answer that is on its way may lead on, or be that of an order. */
 function isBusy(): boolean {
   const { app, payment } = stateNow();
-  const hasDialog = app.dialog.isVisible && app.dialog.onButtonPress !== onLeave;
-  return app.activityModal.isVisible || payment.global.submission === 'SENDING' || isBackHeld() || hasDialog;
+  return app.activityModal.isVisible || payment.global.submission === 'SENDING' || isBackHeld();
+}
+
+/** Whether there is a dialog to be read first. */
+function hasDialog(): boolean {
+  const { dialog } = stateNow().app;
+  return dialog.isVisible && dialog.onButtonPress !== onLeave;
 }
 
 const isAmongPosters = () => openRoutes().every((name) => name === 'Tab' || posters.includes(name as PlainRoute));
@@ -45,19 +50,18 @@ function ask(question: () => void): void {
 export function openFromOutside(open: () => unknown, hasWaited = false): void {
   clearTimeout(waiting);
   if (isAmongPosters()) return void open();
-  if (isBusy()) {
-    waiting = setTimeout(openFromOutside, LOOK_AGAIN_MS, open, true);
+  if (isBusy() || hasDialog()) {
+    waiting = setTimeout(openFromOutside, LOOK_AGAIN_MS, open, hasWaited || isBusy());
     return;
   }
   const wayOut = openWayOut();
   function leave() {
     closeScreens();
-    wayOut?.leave?.();
+    wayOut.leave?.();
     open();
   }
-  // What came of the request that it waited for has hardly been seen.
-  const usual = hasWaited || (!wayOut && hasInput()) ? 'LEAVE_PAGE' : undefined;
-  const question = wayOut?.question ?? usual;
+  // What came of an answer that it waited for has hardly been seen, but is not lost.
+  const question = wayOut.question ?? (hasWaited ? 'CANCEL_PAYMENT' : undefined);
   if (hasWaitingOrder(stateNow())) ask(() => getStore().dispatch(askToLeaveOrder(leave)));
   else if (question) ask(() => dialogBoxList(question, leave));
   else leave();

@@ -13,11 +13,13 @@ import { CommonPage } from '@/components/page/states/CommonPage';
 import { ResultSign } from '@/components/payments/PaymentDetails';
 import { FeedbackForm } from '@/components/support/FeedbackForm';
 import { navigate } from '@/routes/navigate';
+import { useWayOut } from '@/routes/wayOut';
 import { useAppSelector } from '@/store/store';
 
 /** Tells which account was linked. */
 export function AccountSuccess() {
   const account = useAppSelector((state) => state.accounts.nonOwnerAccount.nonOwnerAccountVerification);
+  useWayOut({});
   if (!account.AccountNumber) {
     return (
       <Container>

@@ -7,6 +7,7 @@ import { CommonPage } from '@/components/page/states/CommonPage';
 import { WhileLoading } from '@/components/page/states/WhileLoading';
 import { useInFront } from '@/components/page/useInFront';
 import { navigate, useParams } from '@/routes/navigate';
+import { useWayOut } from '@/routes/wayOut';
 import { AddedDevices } from '@/screens/accounts/service/AddedDevices';
 import { AddOn, GroupSuppLine } from '@/screens/accounts/service/AddOn';
 import { AddOnDevices } from '@/screens/accounts/service/AddOnDevices';
@@ -106,6 +107,8 @@ export function AccountDetails() {
   const maintenance = useAppSelector((state) => maintenanceFor(state, 'AccountDetails'));
   // There is none when a message has led here, or the identity has changed under this screen.
   const isPicked = selection.serviceObj !== undefined;
+  // Its switches act at once, or have asked for nothing.
+  useWayOut({});
 
   // Also when it is closed: it may be open again by now.
   useEffect(() => void dispatch(checkMaintenanceScreen()), [dispatch]);

@@ -6,14 +6,16 @@ import { prepareOrder } from '@/screens/addOns/catalogue/prepareOrder';
 import { getAddonEligible } from '@/store/addOns/checkAddon.requests';
 import { getAddonServices } from '@/store/addOns/getAddon.requests';
 import { setSelectedAddon, setSelectedDeviceAddon, setSelectedService } from '@/store/addOns/setAddon';
+import { openNamedRoute } from '@/store/messages/openFromOutside';
 import { getOfferEligibleSuccess } from '@/store/offers/offer';
 import { queryMembership } from '@/store/rewards/membership.requests';
 import { store } from '@/store/store';
-import { button, press, pressButton, type } from '@/testing/controls';
+import { button, press, pressButton, pressLabel, type } from '@/testing/controls';
 import type { Network } from '@/testing/network';
 import { openScreen } from '@/testing/openScreen';
 import { pressBackKey } from '@/testing/payment';
 import { bodiesTo } from '@/testing/rewards';
+import { shownDialog } from '@/testing/shown';
 import { catalogue, type Kind, toAddonDevice } from '../../../../backend/addOns/devices';
 
 let gateway: Network;
@@ -248,6 +250,9 @@ test('a typed address is checked, loses the floor of a house, and gets the order
   expect(button('SAVE')).toBeDisabled();
   await pick('Select Property', 'Landed');
   await press('SAVE');
+  await act(async () => openNamedRoute('ExistingPlans'));
+  expect(shownDialog()).toBe('LEAVE_PAGE');
+  await pressLabel('Close');
 
   tick(0, 1);
   await submit();

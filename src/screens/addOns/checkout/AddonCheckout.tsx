@@ -5,6 +5,7 @@ import { Header } from '@/components/page/Header';
 import { ScrollView } from '@/components/page/ScrollView';
 import { CommonPage } from '@/components/page/states/CommonPage';
 import { useBackKey } from '@/routes/backKey';
+import { useWayOut } from '@/routes/wayOut';
 import { ProductSection } from '@/screens/addOns/catalogue/productParts';
 import { Shipping } from '@/screens/addOns/catalogue/Shipping';
 import { AddOnUserAgreement, hasAgreed } from '@/screens/addOns/checkout/AddOnUserAgreement';
@@ -43,6 +44,9 @@ function Order({ checkout }: { checkout: Checkout }) {
   // What is out of stock can't be sent again until a consent or the number changes.
   if (step === 'soldOut' && !mayOrder) setStep('open');
 
+  // Some of it was typed or chosen on screens that have closed since.
+  const hasChosen = given.length > 0 || Boolean(typedAddress) || (isReady && (isInstalled || needsNumber(checkout)));
+  useWayOut({ question: 'LEAVE_PAGE' }, hasChosen);
   usePoints(checkout);
   useBackKey(undefined, isBusy);
 

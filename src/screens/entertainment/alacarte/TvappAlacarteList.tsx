@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
-
 import { Text } from '@/components/base/Text';
 import { Header } from '@/components/page/Header';
 import { navigate } from '@/routes/navigate';
+import { useWayOut } from '@/routes/wayOut';
 import { priceLine } from '@/screens/entertainment/alacarte/lines';
 import { CatalogueBody } from '@/screens/entertainment/parts/CatalogueBody';
 import { IconButtonList } from '@/screens/entertainment/parts/IconButtonList';
@@ -26,6 +26,7 @@ function Offers({ subscriber }: { subscriber: Subscriber }) {
   useEffect(() => setAdded([]), [apps, details, tvAppSoftBundleList]);
 
   const selected = apps.filter((app) => added.includes(app)).map((app) => ({ ...app, selected: true as const }));
+  useWayOut({ question: 'LEAVE_PAGE' }, selected.length > 0);
   return (
     <CatalogueBody
       title="Ala Carte Streaming Apps"

@@ -1,10 +1,10 @@
 import { View } from 'react-native';
-
 import { BottomGradientButton } from '@/components/buttons/BottomGradientButton';
 import { Header } from '@/components/page/Header';
 import { ReferenceCard, RequestSubmitted } from '@/components/page/RequestSubmitted';
 import { useBackKey } from '@/routes/backKey';
 import { useParams } from '@/routes/navigate';
+import { useWayOut } from '@/routes/wayOut';
 import { loginLine } from '@/screens/entertainment/alacarte/lines';
 import { IconList } from '@/screens/entertainment/parts/AppRow';
 import { StreamingPage } from '@/screens/entertainment/parts/StreamingPage';
@@ -18,6 +18,7 @@ import { keyOf } from '@/utils/products/streamingApps';
 export function TvappAlacarteStatus() {
   const params = useParams('TvappAlacarteStatus');
   useBackKey(backToHome);
+  useWayOut({});
 
   return (
     <StreamingPage header={<Header caption="Submitted" hideIcon onHome={backToHome} />}>

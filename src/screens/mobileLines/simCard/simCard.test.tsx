@@ -2,9 +2,10 @@ import { act, screen, waitFor } from '@testing-library/react-native';
 import { endpoints } from '@/config/backEnd/endpoints';
 import { goBack } from '@/routes/navigate';
 import type { BillingAccount } from '@/services/types/accounts';
+import { openNamedRoute } from '@/store/messages/openFromOutside';
 import { billingAddressText } from '@/store/mobileLines/simCard/simOrder';
 import { store } from '@/store/store';
-import { press, type } from '@/testing/controls';
+import { press, pressLabel, type } from '@/testing/controls';
 import type { Network } from '@/testing/network';
 import { openLine } from '@/testing/openLine';
 import { shownDialog } from '@/testing/shown';
@@ -88,6 +89,15 @@ test('another address has to be whole before anything is ordered, and then takes
     },
     contactPersonInfo: { mobilePhone: '0171112233' },
   });
+});
+
+test('a message does not close the form unasked, also once its fee was shown', async () => {
+  await openForm();
+  await press('Submit');
+  await screen.findByText(/A fee of RM10\.00/);
+  await pressLabel('Close');
+  await act(async () => openNamedRoute('ExistingPlans'));
+  expect(shownDialog()).toBe('LEAVE_PAGE');
 });
 
 test.each(['getLovReason', 'getSimCustomerInfo'] as const)(

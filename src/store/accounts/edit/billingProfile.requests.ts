@@ -67,6 +67,7 @@ const sendEmail = request({
   failed: () => updateBillingEmailFailed(),
   event: { done: 'MA07', failed: 'MA08', api1: 'requestUpdateBillingEmail' },
   isBusy: true,
+  isSingle: true,
   dialog: 'GENERIC_ERROR_DIALOG',
 });
 

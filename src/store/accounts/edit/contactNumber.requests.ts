@@ -112,6 +112,7 @@ const sendNumber = request({
     api1: 'requestUpdateBillingContactNumber',
   }),
   isBusy: true,
+  isSingle: true,
 });
 
 /** Checks the part of the code that the customer typed, and makes the change that waits for it. */

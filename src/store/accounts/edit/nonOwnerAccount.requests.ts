@@ -154,6 +154,7 @@ const rename = request({
   done: ({ Response }) => editSuccess(Response),
   failed: endIn(editFailed, editTibcoFailed),
   isBusy: true,
+  isSingle: true,
   dialog: 'GENERIC_ERROR_DIALOG',
 });
 

@@ -8,6 +8,7 @@ import type {
   SimReplacementOrder,
 } from '@/services/types/lineServices';
 import { openServiceId } from '@/store/accounts/accountDetails';
+import { single } from '@/store/guards';
 import {
   checkOrderFailed,
   checkOrderStarted,
@@ -90,27 +91,29 @@ const getSimReplacementFeeData = request({
   failed: feeFailed,
   dialog: 'GENERIC_ERROR_DIALOG',
   isBusy: true,
-  isSingle: true,
 });
 
 /** The order of a new SIM card for the open line, with its fee, for the customer to confirm. */
-export const prepareSimOrder =
+export const prepareSimOrder = single(
   (wish: SimWish): Load<SimReplacementOrder> =>
-  async (dispatch, getState) => {
-    const { simCard, accountDetails } = getState().accounts;
-    const { customerInfo } = simCard;
-    if (!customerInfo) return undefined;
-    const { acctObj: account } = accountDetails.currentService;
-    const subscriber = subscriberOf(customerInfo, accountDetails.currentService);
-    if (!subscriber) {
-      dialogBoxList('GENERIC_ERROR_DIALOG');
-      return undefined;
-    }
-    const { subscriberId, primaryOfferingId: offeringId } = subscriber;
-    const outcome = await dispatch(getSimReplacementFeeData({ subscriberId, offeringId, reasonCode: wish.reasonCode }));
-    const fee = outcome.ok ? feeItemOf(outcome.answer.Response) : undefined;
-    return fee && toSimOrder(wish, { customerInfo, account, subscriber, fee });
-  };
+    async (dispatch, getState) => {
+      const { simCard, accountDetails } = getState().accounts;
+      const { customerInfo } = simCard;
+      if (!customerInfo) return undefined;
+      const { acctObj: account } = accountDetails.currentService;
+      const subscriber = subscriberOf(customerInfo, accountDetails.currentService);
+      if (!subscriber) {
+        dialogBoxList('GENERIC_ERROR_DIALOG');
+        return undefined;
+      }
+      const { subscriberId, primaryOfferingId: offeringId } = subscriber;
+      const outcome = await dispatch(
+        getSimReplacementFeeData({ subscriberId, offeringId, reasonCode: wish.reasonCode }),
+      );
+      const fee = outcome.ok ? feeItemOf(outcome.answer.Response) : undefined;
+      return fee && toSimOrder(wish, { customerInfo, account, subscriber, fee });
+    },
+);
 
 const orderIdOf = ({ Response }: CapitalAnswer<SimOrderResult | null>) => Response?.responseOrder?.orderId;
 
