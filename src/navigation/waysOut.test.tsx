@@ -140,6 +140,13 @@ async function editAddress() {
   return gateway;
 }
 
+async function buyOnWebPage() {
+  const { gateway } = await openScreen('Home', { signedInAs: 'aina' });
+  await choosePlan(signUpPlans.value);
+  await act(async () => navigate('OstraNewStackWeb'));
+  return gateway;
+}
+
 async function moveHome() {
   const { gateway } = await openScreen('HomeServices', { signedInAs: 'aina', params: { isMovingHome: true } });
   await pressWhenIdle('NEXT');
@@ -215,6 +222,7 @@ test.each(
     'a payment of an order': { begin: payDevice, link: 'UNPLACED_ORDER', held: unlocked, counts: [0, 0] },
     'a bill at its gateway': { begin: payBill, link: 'CANCEL_PAYMENT' },
     'a form': { begin: editAddress, link: 'LEAVE_PAGE' },
+    'the web page of a sign-up': { begin: buyOnWebPage, link: 'LEAVE_PAGE' },
     'a form after a home was picked for it': { begin: moveHome, link: 'LEAVE_PAGE' },
   }),
 )('%s is left for a link only when the customer says so', async (_, { begin, link: question, held, counts }) => {

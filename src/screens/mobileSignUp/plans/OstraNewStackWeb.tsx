@@ -7,6 +7,7 @@ import { environment } from '@/config/backEnd/api';
 import type { WebHistory, WebSource } from '@/platform/views/webViewTypes';
 import { useBackKey } from '@/routes/backKey';
 import { goBack } from '@/routes/navigate';
+import { useWayOut } from '@/routes/wayOut';
 import { type RootState, useAppSelector } from '@/store/store';
 import { dialogBoxList } from '@/store/ui/dialogBoxList';
 
@@ -36,6 +37,8 @@ function Journey({ source }: { source: WebSource }) {
   const [attempt, setAttempt] = useState(0);
   // A browser gives no history: its own button leafs back in the page before it gets here.
   useBackKey(() => (history.current ?? { goBack }).goBack());
+  // Nobody knows what was typed there.
+  useWayOut({ question: 'LEAVE_PAGE' });
   const failed = <CommonPage type="Layout" onPressCallApiAgain={() => setAttempt(attempt + 1)} />;
   return <WebPage key={attempt} ref={history} source={source} isTrusted failed={failed} />;
 }
