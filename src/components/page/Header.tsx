@@ -7,7 +7,7 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { Caption, type HeaderLook, HeaderRow, headerButton } from '@/components/page/HeaderRow';
 import { sharePdf } from '@/platform/files/sharePdf';
 import { pressBack } from '@/routes/backKey';
-import { useWayOut } from '@/routes/wayOut';
+import { useWayOut, type WayOut } from '@/routes/wayOut';
 
 type IconProps = Omit<ComponentProps<typeof IconButton>, 'glyphSize' | 'disc'>;
 
@@ -109,13 +109,13 @@ export function Header({
   );
 }
 
-interface StatusProps extends HeaderLook {
+interface StatusProps extends HeaderLook, Pick<WayOut, 'leave'> {
   caption: string;
   onPress?: () => void;
 }
 
 /** The title row of the pages that tell how an order went. */
-export function StatusHeader({ caption, onPress = pressBack, ...look }: StatusProps) {
-  useWayOut({});
+export function StatusHeader({ caption, onPress = pressBack, leave, ...look }: StatusProps) {
+  useWayOut({ leave });
   return <HeaderRow {...look} left={<Back onPress={onPress} />} middle={<Caption>{caption}</Caption>} />;
 }

@@ -44,10 +44,12 @@ function feeItem({ order, isInstalled, offer, category }: Checkout) {
   return { label, value };
 }
 
+const forget = () => setOrderMobileNumber(null);
+
 /** The only way on: the checkout below would order again. */
 const leave = (): AppThunk => (dispatch) => {
   dispatch(moeAnalyticsLog({ id: 'SA15', screenName }));
-  dispatch(setOrderMobileNumber(null));
+  dispatch(forget());
   goHome();
 };
 
@@ -100,7 +102,7 @@ export function OrderStatusScreen() {
   useBackKey(() => dispatch(leave()));
   return (
     <Container>
-      <StatusHeader caption="Order Completed" isSolid isBorderless />
+      <StatusHeader caption="Order Completed" isSolid isBorderless leave={() => dispatch(forget())} />
       {checkout ? (
         <Receipt checkout={checkout} orderNo={orderNo} />
       ) : (

@@ -3,6 +3,7 @@ import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
 import { ReferenceCard, RequestSubmitted } from '@/components/page/RequestSubmitted';
 import { useBackKey } from '@/routes/backKey';
+import { useWayOut } from '@/routes/wayOut';
 import { NothingToShow } from '@/screens/entertainment/parts/StreamingPage';
 import { RECEIVED } from '@/screens/entertainment/parts/texts';
 import { backToEntertainment } from '@/screens/entertainment/parts/waysOut';
@@ -13,11 +14,13 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 export function TvappNetflixChangePlanStatus() {
   const dispatch = useAppDispatch();
   const { refNo } = useAppSelector((state) => state.tvApps.order);
+  const forget = () => dispatch(resetOrderRefNo());
   const leave = () => {
     backToEntertainment();
-    dispatch(resetOrderRefNo());
+    forget();
   };
   useBackKey(leave);
+  useWayOut({ leave: forget });
 
   return (
     <Container>

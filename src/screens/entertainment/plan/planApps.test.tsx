@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { endpoints } from '@/config/backEnd/endpoints';
 import { goBack, openRoutes } from '@/routes/navigate';
 import { getTvAppListFailed } from '@/store/entertainment/tvApps';
+import { openNamedRoute } from '@/store/messages/openFromOutside';
 import { button, consentToAll, pressButton } from '@/testing/controls';
 import { openScreen } from '@/testing/openScreen';
 import { pressBackKey } from '@/testing/payment';
@@ -123,7 +124,7 @@ test('an order that is not accepted says so and can be sent again; an accepted o
 });
 
 test('who comes back to the summary after the order can neither change it nor send it again', async () => {
-  const { gateway } = await reviewSoftBundle();
+  const { gateway, store } = await reviewSoftBundle();
   await typeLoginId('Kidolo', 'Email Address', 'kids@example.com');
   await pressButton('SUBMIT');
   await reach('TvappStatus');
@@ -133,6 +134,11 @@ test('who comes back to the summary after the order can neither change it nor se
   expect(await screen.findByText('OTT1001')).toBeTruthy();
   expect(screen.getByText('Login ID: aina@example.com')).toBeTruthy();
   expect(gateway.requestsTo(orders)).toHaveLength(1);
+
+  // An activation without an order would end on its number.
+  await act(async () => openNamedRoute('ExistingPlans'));
+  await reach('ExistingPlans');
+  expect(store.getState().tvApps.order.refNo).toBeNull();
 });
 
 test.each(['TvappStatus', 'TvappReviewOrder'] as const)(

@@ -38,15 +38,16 @@ export function StatusRelocationRequest() {
   // The way home empties the state while the page still shows.
   const [newAddress] = useState(useAppSelector(({ accounts }) => accounts.movingHome.newAddress));
 
+  const forget = () => dispatch(resetMovingHome());
   function goHome() {
-    dispatch(resetMovingHome());
+    forget();
     navigate('Home');
   }
   // The review below would send the request again.
   useBackKey(goHome);
 
   return (
-    <ServicePage header={<StatusHeader caption="Request Submitted" isSolid isBorderless />}>
+    <ServicePage header={<StatusHeader caption="Request Submitted" isSolid isBorderless leave={forget} />}>
       {({ serviceObj }) => (
         <>
           <RequestSubmitted picture="ionic:checkmark-done" heading="Thank you for your submission." texts={texts}>
