@@ -3,7 +3,7 @@ import { maybeCompleteAuthSession } from 'expo-web-browser';
 
 import { tabs } from '@/platform/tabs';
 import { TealiumService } from '@/platform/vendors/tealiumService';
-import { askToSignInAgain, navigate } from '@/routes/navigate';
+import { askToSignInAgain, goHome, navigate } from '@/routes/navigate';
 import { connectHttpService } from '@/services/httpService';
 import { activitiesOutdated } from '@/store/accounts/cacheState';
 import { addLog } from '@/store/core/apilog';
@@ -12,6 +12,7 @@ import type { UserType } from '@/store/identity/profile';
 import { loginAction } from '@/store/identity/profile.signIn';
 import { endSession, keepingAccountType } from '@/store/identity/profile.signOut';
 import { checkAccessTokenV2 } from '@/store/identity/profile.token';
+import { hasWaitingOrder, tellOfUnplacedOrder } from '@/store/payments/finishPayment';
 import { billsInPayment } from '@/store/payments/global';
 import { renewJourney } from '@/store/renewJourney';
 import { store } from '@/store/store';
@@ -30,10 +31,14 @@ TealiumService.initialize();
 
 function endSessionHere(message: string): void {
   // What the screens of a customer who has just signed out still ask for is no reason to ask them in again.
-  if (!getState().persist.profile.token) return;
+  const before = getState();
+  if (!before.persist.profile.token) return;
+  const isOrdering = hasWaitingOrder(before);
   setErrorMessage(message);
   dispatch(keepingAccountType(endSession()));
   askToSignInAgain('TOKEN_INVALID');
+  // It may be paid already, and goes with the session.
+  if (isOrdering) tellOfUnplacedOrder(before, goHome);
 }
 
 tabs.onSessionEnded(() => endSessionHere('Signed_Out_In_Other_Tab'));

@@ -264,6 +264,23 @@ test.each([
   expect(bodiesOf(name)).toHaveLength(1);
 });
 
+test.each([
+  { name: 'lines', refused: 'addMemberSupplementary' },
+  { name: 'device', refused: 'getDeviceAddOnPaymentStatus' },
+] as const)('a session that ends over a paid order names it: $name after $refused', async ({ name, refused }) => {
+  await startRun();
+  await begin(name);
+  const { orderReference = '' } = gateway.operator.payments.all.at(-1) ?? {};
+  for (const _try of [1, 2]) gateway.plan(endpoints[refused], { status: 401 });
+  await payAtGateway(gateway);
+  expect(await screen.findByText(/the app can't place it once you have left/)).toHaveTextContent(
+    new RegExp(`order number ${orderReference}\\b`),
+  );
+  expect(openRoutes()).toEqual(['Tab', 'Relogin']);
+  await press('Back To Home');
+  expect(openRoutes()).toEqual(['Tab']);
+});
+
 test.each(orderNames)('a payment that is pending orders nothing until it is good, and then once: %s', async (name) => {
   await startRun();
   await begin(name);

@@ -37,18 +37,23 @@ const orderPages = ['Registeration', 'DeviceAddOnRegistration', 'VerdoPaymentCon
 export const hasWaitingOrder = ({ payment: { global } }: RootState) =>
   global.sendOrder !== null && !isSettled(global) && openRoutes().some((name) => orderPages.includes(name));
 
+/** Names the order of a payment to whoever leaves it unplaced. */
+export function tellOfUnplacedOrder(state: RootState, leave: () => void): void {
+  const kind = orderKindOf(state.payment.global);
+  if (kind) dialogBoxList('UNPLACED_ORDER', leave, { orderNumber: orderOf(kind).orderNumber(state) });
+}
+
 /** Leads out of an order. One that is not placed and may be paid is given up by that, which its customer is told first. */
 export const askToLeaveOrder =
   (leave: () => void): AppThunk =>
   (dispatch, getState) => {
     const { global } = getState().payment;
-    const kind = orderKindOf(global);
-    if (!kind || isSettled(global)) return leave();
+    if (!orderKindOf(global) || isSettled(global)) return leave();
     const giveUp = () => {
       dispatch(orderGivenUp());
       leave();
     };
-    dialogBoxList('UNPLACED_ORDER', giveUp, { orderNumber: orderOf(kind).orderNumber(getState()) });
+    tellOfUnplacedOrder(getState(), giveUp);
   };
 
 /** Leads from the gateway's page to the result of the payment. `error` is the title of a page that broke. */
