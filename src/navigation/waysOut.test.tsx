@@ -311,6 +311,7 @@ test('a link waits while an order is on its way, and then does not close what be
   const ordering = await reviewPack();
   const answer = ordering.hold(endpoints.requestCreateOrderTvPack);
   await pressButton('SUBMIT');
+  await follow(message('Inbox'));
   await follow(message('ExistingPlans'));
   await follow(message('Activity'));
   expect(shownDialog()).toBeUndefined();

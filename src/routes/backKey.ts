@@ -12,7 +12,7 @@ const stay = () => undefined;
 const screens = new Set<OnBack>();
 const overlays = new Set<OnBack>();
 
-/** The screen in front, while nothing leads back from it: what it has sent has no answer yet. */
+/** Screens from which nothing leads back, in front or not: what they have sent has no answer yet. */
 const held = new Set<string>();
 
 export const isBackHeld = () => held.size > 0;
@@ -48,7 +48,7 @@ export function useBackKey(onBack: OnBack = stay, isOn = true): void {
   const navigation = useNavigation();
   const { setPreventRemove, notifyPreventRemove } = usePreventRemoveContext();
   const isTaken = useIsFocused() && isOn;
-  const isHeld = isTaken && onBack === stay;
+  const isHeld = isOn && onBack === stay;
   useTaker(screens, onBack, isTaken);
 
   useEffect(() => {
