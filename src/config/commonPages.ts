@@ -203,6 +203,8 @@ const rows = {
     picture: 'page_inflightorder',
     title: 'Thank you for your interest',
     body: 'This plan is no longer available. Please take a look at our other plans.',
+    isForGuests: true,
+    elements: ['backToHome'],
   },
   isPendingOrder: {
     picture: 'page_inflightorder',

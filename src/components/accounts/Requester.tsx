@@ -39,7 +39,7 @@ export function Requester({ selection: { serviceObj: service, acctObj: account }
         {idType === 'Company without BRN' ? 'Business Registration Number' : idType}
       </LabelValue>
       <LabelValue label="ID Number">{sensitiveData(idValue, idType === 'New NRIC' ? 'nric' : 'not_nric')}</LabelValue>
-      <LabelValue label="Service Address">{sensitiveData(service, 'address').trim()}</LabelValue>
+      <LabelValue label="Service Address">{sensitiveData(service, 'address')}</LabelValue>
     </>
   );
 }

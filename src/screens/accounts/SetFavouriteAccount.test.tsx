@@ -59,13 +59,9 @@ test('shows the pinned account first and leaves out what can not be pinned', asy
     prepare: ({ plan }) =>
       plan(endpoints.getFavouriteAccount, { body: { status: { code: 200, type: 'OK' }, response } }),
   });
-  await screen.findAllByText('One');
-  expect(screen.getAllByText(/^(One|Two|Closed)$/).map(({ children }) => children[0])).toEqual([
-    'Two',
-    'Two',
-    'One',
-    'One',
-  ]);
+  await screen.findByText('One');
+  // Without a name of their own they say their number once.
+  expect(screen.getAllByText(/^(One|Two|Closed)$/).map(({ children }) => children[0])).toEqual(['Two', 'One']);
 });
 
 test('a list that can not be had is no lack of accounts, and can be asked for again', async () => {

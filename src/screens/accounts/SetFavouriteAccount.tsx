@@ -8,7 +8,8 @@ import { useAppDispatch } from '@/store/store';
 const toCard = ({ billingAccountNo, accountLabel, systemName }: FavouriteAccountEntry) => ({
   id: billingAccountNo,
   title: accountLabel,
-  subtitle: billingAccountNo,
+  // An account without a name is called by its number.
+  subtitle: accountLabel === billingAccountNo ? undefined : billingAccountNo,
   picture: systemName === 'QUASOR' ? ASSETS.mobilePostpaid : ASSETS.homeInactive,
 });
 

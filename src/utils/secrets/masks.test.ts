@@ -24,8 +24,9 @@ test.each([
   ],
   [{ UnitLot: '12', StreetType: 'NIL', StreetName: 'NIL' }, `•• \n${rest}`],
   [{ UnitLot: '12', StreetType: null, StreetName: null }, `•• \n${rest}`],
+  [{ StreetType: 'JALAN', StreetName: 'Pasar', Section: '', City: '' }, 'JALAN Pasar \n53100 \nWILAYAH PERSEKUTUAN'],
 ])('hides the door of an address and shows its street: %j', (door, shown) =>
-  expect(sensitiveData({ ...door, ...city }, 'address')).toBe(shown),
+  expect(sensitiveData({ ...city, ...door }, 'address')).toBe(shown),
 );
 
 test('keeps the ends of a text around a mask', () => {

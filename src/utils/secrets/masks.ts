@@ -22,7 +22,9 @@ function maskedAddress(address: ServiceAddress): string {
   const door = followed(hideAll(UnitLot), ' ') + followed(hideAll(FloorNo), ' ') + hideAll(BuildingName);
   const street = followed(StreetType, ' ', 'NIL') + followed(StreetName, ' ', 'NIL');
   const isOnItsOwnLine = followed(StreetType, '', 'NIL') && StreetName;
-  return [door, street + (isOnItsOwnLine ? '\n' : '') + (Section ?? ''), [Postcode, City].join(' '), State].join('\n');
+  const lines = [door, street + (isOnItsOwnLine ? '\n' : '') + (Section ?? ''), [Postcode, City].join(' '), State];
+  // A part that an address lacks leaves no line empty.
+  return lines.join('\n').trim().replace(/\n+/g, '\n');
 }
 
 /** Personal data as a customer sees them again: enough to know them by, too little for somebody who looks on. */

@@ -116,10 +116,7 @@ export function Service(selection: ServiceSelection) {
       {isMobile ? (
         <Period {...service} />
       ) : (
-        <LabelValue label="Installation Address">
-          {/* A part that an address lacks leaves its line empty. */}
-          {sensitiveData(service, 'address').trim().replace(/\n+/g, '\n')}
-        </LabelValue>
+        <LabelValue label="Installation Address">{sensitiveData(service, 'address')}</LabelValue>
       )}
       {isFibre && <AddOnSubscribed />}
     </Section>
