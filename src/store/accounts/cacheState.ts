@@ -54,6 +54,10 @@ function keep<Key extends 'accounts' | 'activities' | 'accountsV6'>(
   patch(state[key], { ...part, cacheTime: now });
 }
 
+/** Whether an account is among those of a payment, which names some by their bill. */
+export const isBilledTo = (numbers: string[], { AccountNumber, latestBilling }: AccountListEntry) =>
+  [AccountNumber, latestBilling?.AccountNo].some((name) => name && numbers.includes(name));
+
 /** Something about an account is different from what the list says. */
 const hasChanged = isAnyOf(
   ...[updateBillingEmailSuccess, updateBillingAddressSuccess, updateContactNumberSuccess],
@@ -86,10 +90,10 @@ export const cacheState = createReducer(initialState, (on) =>
       if (entry) entry.InvoiceProfileIntegration = profile;
     })
     .addCase(billsInPayment, ({ accounts }, { payload }) => {
-      for (const { AccountNumber, latestBilling, latestDueUnbilledUsage } of accounts.list_of_accounts) {
-        if (![AccountNumber, latestBilling?.AccountNo].some((name) => name && payload.includes(name))) continue;
+      for (const entry of accounts.list_of_accounts) {
+        if (!isBilledTo(payload, entry)) continue;
         // Only a new list can ask for it again.
-        latestDueUnbilledUsage.OutstandingAmount = NO_AMOUNT_YET;
+        entry.latestDueUnbilledUsage.OutstandingAmount = NO_AMOUNT_YET;
         accounts.cacheTime = 0;
       }
     })

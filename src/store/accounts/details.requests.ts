@@ -16,7 +16,7 @@ import {
   billingMainUtils,
   toCard,
 } from '@/store/accounts/accountUtils';
-import { isListOutdated } from '@/store/accounts/cacheState';
+import { isBilledTo, isListOutdated } from '@/store/accounts/cacheState';
 import {
   accountListIsEmpty,
   currentAccountSet,
@@ -173,10 +173,13 @@ const loadAccounts =
 
     const results = await Promise.all(entries.map((entry) => complete(entry, load)));
     if (!isStillFor(before, getState())) return false;
-    // These bills were asked for before a payment that may have settled them since.
-    const hasPaid = before.payment.global.billedAccounts !== getState().payment.global.billedAccounts;
-    if (hasPaid) return dispatch(loadAccounts(kind, asksForMobileServices));
-    const accounts = results.map(({ entry }) => entry);
+    // A bill that was asked for before its payment may be settled at any moment: what is known of it by now stays.
+    const { payment, persist } = getState();
+    const { billedAccounts } = payment.global;
+    const isOvertaken = (entry: AccountListEntry) =>
+      billedAccounts !== before.payment.global.billedAccounts && isBilledTo(billedAccounts, entry);
+    const saved = persist.cacheState[kind].list_of_accounts;
+    const accounts = results.map(({ entry }) => (isOvertaken(entry) ? withKnownBill(entry, saved) : entry));
     const failed = results.find(({ failure }) => failure);
     const delivery = { accounts, state: 'COMPLETE', isLoading: false } as const;
     if (failed) {
@@ -185,7 +188,8 @@ const loadAccounts =
       else if (kind === 'accounts') dispatch(getAccountMainSuccess(delivery));
       return false;
     }
-    dispatch(delivered({ ...delivery, encryptedCustomerId }));
+    if (kind === 'accounts' && accounts.some(isOvertaken)) dispatch(getAccountMainSuccess(delivery));
+    else dispatch(delivered({ ...delivery, encryptedCustomerId }));
     if (kind === 'accounts') logEvent('A01', { api1: accounts.length > 0 ? 'getBillings' : 'getAccountMain' });
     return true;
   };
@@ -201,11 +205,11 @@ export const getAccountMainV3 = () => getStore().dispatch(getAccountMainV3v2());
 /** Loads the list of the mobile order journey. Resolves to whether there is one, or need not be one. */
 export const getAccountMainV6v2 = () => getStore().dispatch(loadAccounts('accountsV6'));
 
-/** Reloads the list when it is out of date, unless that has begun. It can't tell yet what a pending payment has settled. */
+/** Reloads the list when it is out of date. It can't tell yet what a pending payment has settled. */
 export const renewAccountList = (): AppThunk => (dispatch, getState) => {
   const state = getState();
   const isPending = state.payment.global.paymentStatus.status === 'PENDING';
-  if (isListOutdated(state) && !isPending && !state.accounts.details.isLoading) void dispatch(getAccountMainV3v2());
+  if (isListOutdated(state) && !isPending) void dispatch(getAccountMainV3v2());
 };
 
 /** Opens an account: the screens that follow work on it. */

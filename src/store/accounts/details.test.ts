@@ -1,3 +1,4 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
 import { waitFor } from '@testing-library/react-native';
 import { endpoints } from '@/config/backEnd/endpoints';
 import { getAccountDetails } from '@/store/accounts/accountDetails.requests';
@@ -9,9 +10,7 @@ import { logoutDispatch } from '@/store/identity/profile.signOut';
 import { billsInPayment } from '@/store/payments/global';
 import { requestOwnerCreatedetailsVemu } from '@/store/payments/paymentOwner.requests';
 import { type AppThunk, store } from '@/store/store';
-import type { Network } from '@/testing/network';
 import { freshStore } from '@/testing/openScreen';
-import { endPayment } from '@/testing/payment';
 import { NO_AMOUNT_YET } from '@/utils/price';
 
 const cards = () => profilingData(store.getState().persist.cacheState.accounts.list_of_accounts);
@@ -77,39 +76,24 @@ test('a failed list of the mobile journey leaves the accounts alone', async () =
   expect(details()).toMatchObject({ hasError: true, hasListError: false });
 });
 
-const payment = { billNo: '', billingAccountNo: '1000100001', amount: '1000' };
+const HOUSE = '1000100001';
 
-test.each([
-  ['here', () => requestOwnerCreatedetailsVemu(payment)],
-  [
-    'in another tab',
-    ({ operator }: Network) => {
-      const account = operator.accounts.find(({ number }) => number === payment.billingAccountNo);
-      const payer = { name: '', email: '' };
-      operator.payments.create({
-        gateway: 'vemu',
-        flow: 'bills',
-        payer,
-        lines: [{ account, cents: 1000_00 }],
-        returnUrl: '',
-      });
-      return billsInPayment([payment.billingAccountNo]);
-    },
-  ],
-])('bills that were asked for before a payment %s are asked for again after it', async (_, pay) => {
+test.each<[string, () => AppThunk<unknown> | UnknownAction]>([
+  ['here', () => requestOwnerCreatedetailsVemu({ billNo: '', billingAccountNo: HOUSE, amount: '1000' })],
+  ['in another tab', () => billsInPayment([HOUSE])],
+])('a list that was asked for before a payment %s does not say what is due on its bill', async (_, pay) => {
   const { gateway } = freshStore({ signedInAs: 'aina' });
   await store.dispatch(getAccountMainV3v3());
-  const [amount, ...others] = amounts();
+  const [, ...others] = amounts();
   // All but the last are in.
   const release = gateway.hold(endpoints.getBillingsV5);
   const load = store.dispatch(getAccountMainV3v3());
   await waitFor(() => expect(gateway.requestsTo(endpoints.getBillingsV5).length).toBeGreaterThan(3));
-  await store.dispatch(pay(gateway) as AppThunk);
-  expect(amounts()).toEqual([NO_AMOUNT_YET, ...others]);
-  endPayment(gateway, 'SUCCESSFUL');
+  await store.dispatch(pay() as AppThunk<unknown>);
   release();
   expect(await load).toBe(true);
-  expect([amount, ...amounts()]).toEqual(['1,234.50', '234.50', ...others]);
+  expect(amounts()).toEqual([NO_AMOUNT_YET, ...others]);
+  expect(isListOutdated(store.getState())).toBe(true);
 });
 
 test('what arrives after a sign-out is dropped', async () => {
