@@ -6,7 +6,7 @@ import { SectionBill } from '@/screens/bills/SectionBill';
 import { listOf } from '@/services/answers';
 import type { BillAttributeItem, BillDetails } from '@/services/types/bills';
 import { chargesOf, dataDonutGraph } from '@/store/bills/billGraphUtils';
-import { NO_AMOUNT_YET } from '@/utils/price';
+import { NO_AMOUNT_YET, showRinggit } from '@/utils/price';
 
 const ChargeList = ({ items }: { items: BillAttributeItem[] }) => (
   <View style={{ gap: 12 }}>
@@ -16,7 +16,7 @@ const ChargeList = ({ items }: { items: BillAttributeItem[] }) => (
         <View style={[styles.swatch, { backgroundColor: colorCode }]} />
         <Text type={{ textSize: 'Description' }} style={{ flex: 1 }}>
           <Text isBold type={{ textSize: 'Description' }}>
-            RM {amount}
+            {showRinggit(amount)}
           </Text>{' '}
           for {title}
         </Text>

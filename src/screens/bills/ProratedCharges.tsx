@@ -5,6 +5,7 @@ import { useTheme } from '@/components/base/useTheme';
 import { SectionBill } from '@/screens/bills/SectionBill';
 import { listOf } from '@/services/answers';
 import type { BillDetails, SubscriptionCharge } from '@/services/types/bills';
+import { showRinggit } from '@/utils/price';
 
 /** The share of the bill's period that a charge covers. */
 function SliderComponent({ barSlider, chargeAmount }: { barSlider: string; chargeAmount: string }) {
@@ -20,7 +21,7 @@ function SliderComponent({ barSlider, chargeAmount }: { barSlider: string; charg
       {marker}
       <View style={[styles.segment, { width: isHalf ? '35%' : '85%', backgroundColor: colors.personal }]}>
         <Text isBold type={{ textSize: 'Description2', textColor: 'white' }}>
-          RM {chargeAmount}
+          {showRinggit(chargeAmount)}
         </Text>
       </View>
       {marker}

@@ -80,3 +80,13 @@ test('without an account the insights ask for nothing', async () => {
   expect(await screen.findByText(NO_YEARS)).toBeTruthy();
   expect(gateway.requestsTo(endpoints.getYearlyBillSummary)).toEqual([]);
 });
+
+test('a charge without its amount tells none', async () => {
+  const fee = { title: 'Monthly Fee', amount: null, colorCode: '#EE7936', percentage: 100 };
+  await openScreen('BillSummary', {
+    signedInAs: 'aina',
+    prepare: ({ plan }) =>
+      plan(endpoints.getTabroAccountDetailV3, { body: { response: { billDetails: { billAttribute: [fee] } } } }),
+  });
+  expect(await screen.findByText('RM -.-- for Monthly Fee')).toBeTruthy();
+});
