@@ -49,11 +49,12 @@ function ask(question: () => void): void {
  */
 export function openFromOutside(open: () => unknown, hasWaited = false): void {
   clearTimeout(waiting);
-  if (isAmongPosters()) return void open();
-  if (isBusy() || hasDialog()) {
+  const isOverTabs = isAmongPosters();
+  if (isBusy() || (hasDialog() && !isOverTabs)) {
     waiting = setTimeout(openFromOutside, LOOK_AGAIN_MS, open, hasWaited || isBusy());
     return;
   }
+  if (isOverTabs) return void open();
   const wayOut = openWayOut();
   function leave() {
     closeScreens();
