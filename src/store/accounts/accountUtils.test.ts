@@ -63,6 +63,8 @@ test('takes the newest bill and the amounts of a billing record', () => {
   expect(paymentData.validateAmount(billed)).toBe('1234.50');
   expect(paymentData.creditUtilization(billed.creditUtilization)).toBe('50% of RM 500');
   expect(profilingData([billingMainUtils({ LatestDueUnbilledUsage: '' }, entry)])[0]).toMatchObject({ amount: 0 });
+  const withoutAmount = billingMainUtils({ BillingHistory: [bill as never], LatestDueUnbilledUsage: '' }, entry);
+  expect(profilingData([withoutAmount])[0]).toMatchObject({ amount: 'RM -.--' });
 });
 
 test.each<[SystemName, Partial<BillingAccount>, string, string]>([

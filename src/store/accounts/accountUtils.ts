@@ -116,13 +116,19 @@ export function accountMainUtils({
 }
 
 /** The entry with its latest bill, payment and amounts. */
-export const billingMainUtils = (billing: BillingRecord, entry: AccountListEntry): AccountListEntry => ({
-  ...entry,
-  latestBilling: billing.BillingHistory ? billing.BillingHistory[0] : {},
-  latestPayment: billing.PaymentHistory?.[0] ?? {},
-  creditUtilization: billing.CreditUtilization ?? {},
-  latestDueUnbilledUsage: billing.LatestDueUnbilledUsage || {},
-});
+export function billingMainUtils(billing: BillingRecord, entry: AccountListEntry): AccountListEntry {
+  const latestBilling: AccountListEntry['latestBilling'] = billing.BillingHistory ? billing.BillingHistory[0] : {};
+  const due: AccountListEntry['latestDueUnbilledUsage'] = billing.LatestDueUnbilledUsage || {};
+  return {
+    ...entry,
+    latestBilling,
+    latestPayment: billing.PaymentHistory?.[0] ?? {},
+    creditUtilization: billing.CreditUtilization ?? {},
+    // An account without a bill owes nothing. Where there is one, its missing amount is not 0.
+    latestDueUnbilledUsage:
+      latestBilling?.BillNo && due.OutstandingAmount == null ? { ...due, OutstandingAmount: NO_AMOUNT_YET } : due,
+  };
+}
 
 function mobileKind(services: ServiceAccount[]): string {
   const kinds = new Set(services.map(({ Type }) => Type));
