@@ -22,7 +22,7 @@ export default defineConfig({
       : { channel: 'chrome' }),
   },
   webServer: {
-    command: `"${process.execPath}" --import tsx backend/main.ts`,
+    command: 'node --import tsx backend/main.ts',
     env: { PORT: String(port) },
     url: `http://localhost:${port}`,
   },
