@@ -90,8 +90,11 @@ function customerOf(customer: CustomerAccountAnswer, account: BillingAccount): C
   };
 }
 
-/** The back end leaves out some of what an account lacks, and writes null for the rest. */
-const withoutNulls = (account: BillingAccount) =>
+/**
+ * The back end leaves out some of what an account lacks, and writes null for the rest. Within its fields null may mean
+ * something else, as for autopay.
+ */
+const withoutNullFields = (account: BillingAccount) =>
   Object.fromEntries(Object.entries(account).filter(([, value]) => value !== null)) as unknown as BillingAccount;
 
 /** One entry for each billing account: the customer's own first, then those of other owners. */
@@ -102,7 +105,7 @@ export function accountMainUtils({
   const entriesOf = (customers: CustomerAccountAnswer[], isNonOwnerAccount: boolean) =>
     customers.flatMap((customer) =>
       listOf(customer.BillingAccounts)
-        .map(withoutNulls)
+        .map(withoutNullFields)
         .map((account) => ({
           ...account,
           CustomerAccount: customerOf(customer, account),
