@@ -13,7 +13,7 @@ import { loginAction } from '@/store/identity/profile.signIn';
 import { endSession, keepingAccountType } from '@/store/identity/profile.signOut';
 import { checkAccessTokenV2 } from '@/store/identity/profile.token';
 import { hasWaitingOrder, tellOfUnplacedOrder } from '@/store/payments/finishPayment';
-import { billsInPayment } from '@/store/payments/global';
+import { settlePayment } from '@/store/payments/opened.requests';
 import { renewJourney } from '@/store/renewJourney';
 import { store } from '@/store/store';
 import { resetErrorObj, setErrorMessage, setErrorObj } from '@/store/ui/app.dispatchers';
@@ -37,12 +37,14 @@ function endSessionHere(message: string): void {
   setErrorMessage(message);
   dispatch(keepingAccountType(endSession()));
   askToSignInAgain('TOKEN_INVALID');
+  if (!isOrdering) return;
   // It may be paid already, and goes with the session.
-  if (isOrdering) tellOfUnplacedOrder(before, goHome);
+  tellOfUnplacedOrder(before, goHome);
+  dispatch(settlePayment(before.payment.global.transId));
 }
 
 tabs.onSessionEnded(() => endSessionHere('Signed_Out_In_Other_Tab'));
-tabs.onPayment((accountNumbers) => dispatch(billsInPayment(accountNumbers)));
+tabs.onPayment(dispatch);
 
 // The gateway client lies below the store and the identity: it gets what it needs of them here.
 connectHttpService({

@@ -357,6 +357,12 @@ const rows = {
     hasClose: true,
     button: 'LEAVE',
   },
+  PAY_AGAIN: {
+    title: 'Oh Wait!',
+    body: 'You may have paid this at {paidAt} already. A payment takes up to 1 hour to be reflected. Do you want to pay again?',
+    hasClose: true,
+    button: 'Pay Again',
+  },
   LEAVE_PAGE: {
     title: 'Oh Wait!',
     body: 'Do you want to leave this page? What you have not submitted yet will be lost.',

@@ -1,3 +1,4 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
 import { createStore, get, promisifyRequest } from 'idb-keyval';
 
 // All tabs share what the app saves. One of them may be asleep, or in the middle of saving, while somebody signs in or out
@@ -71,11 +72,21 @@ export const tabs = {
     document.addEventListener('visibilitychange', check);
   },
 
-  tellPayment(accountNumbers: string[]): void {
-    payments.postMessage(accountNumbers);
+  tellPayment(news: UnknownAction): void {
+    payments.postMessage(news);
   },
 
-  onPayment(follow: (accountNumbers: string[]) => void): void {
+  onPayment(follow: (news: UnknownAction) => void): void {
     payments.addEventListener('message', ({ data }) => follow(data));
+  },
+
+  holdOrder(transId: string): void {
+    // The browser lets go of it when the tab is closed or loaded again.
+    navigator.locks.request(transId, () => new Promise(() => undefined)).catch(() => undefined);
+  },
+
+  async isOrderHeld(transId: string): Promise<boolean> {
+    const { held = [] } = await navigator.locks.query();
+    return held.some(({ name }) => name === transId);
   },
 };

@@ -15,6 +15,7 @@ import type { UserProfile } from '@/store/identity/profile';
 import { getAllNotificationFromMoengage } from '@/store/messages/notificationMoe.requests';
 import { pushNotificationService } from '@/store/messages/pushNotificationService';
 import { getOfferv3 } from '@/store/offers/offer.requests';
+import { tellOfLostOrder } from '@/store/payments/finishPayment';
 import { getMembershipAndReport } from '@/store/rewards/personalizedrewards.requests';
 import type { AppThunk, RootState } from '@/store/store';
 import { tnpsEligibility } from '@/store/support/ticket.requests';
@@ -54,6 +55,8 @@ export const afterEverySignIn: (() => AppThunk<unknown>)[] = [
   () => pushNotificationService.location,
   // accounts
   getFavouriteAccountHomev2,
+  // payments
+  tellOfLostOrder,
   // home
   getQuickLinksHome,
   getHomeGreetings,

@@ -63,6 +63,7 @@ import { offer } from '@/store/offers/offer';
 import { autoPayForm } from '@/store/payments/autopay/autoPayForm';
 import { autopayIpay88 } from '@/store/payments/autopay/autopayIpay88';
 import { paymentGlobal } from '@/store/payments/global';
+import { openedPayments } from '@/store/payments/opened';
 import { paymentGateway } from '@/store/payments/paymentGateway';
 import { paymentNonOwner } from '@/store/payments/paymentNonOwner';
 import { paymentOwner } from '@/store/payments/paymentOwner';
@@ -100,6 +101,8 @@ const persist = combineReducers({
   cacheState,
   // bills
   tabro: tabroCache,
+  // payments
+  openedPayments,
   // home
   greetings,
   quickLinks,

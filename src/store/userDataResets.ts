@@ -52,6 +52,9 @@ export const userDataResets: { [Path in keyof Slices]: Fate<Slices[Path]> } = {
   'persist.tabro': { goesWithIdentity: true },
   // payments
   'payment.global': 'emptied',
+  'persist.openedPayments': {
+    kept: 'Whoever is signed out at the bank may have paid. It tells only who pays for the same, and whose order it was.',
+  },
   'payment.paymentGateway': 'emptied',
   'payment.paymentNonOwner': 'emptied',
   'payment.paymentOwner': 'emptied',

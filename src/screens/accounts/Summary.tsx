@@ -99,11 +99,9 @@ function Content({ account }: { account: AccountCard }) {
     setIsLoading(isDue.current);
   };
 
-  // Back from the payment of a bill, nobody knows what is due.
-  const isInPayment = billings.LatestDueUnbilledUsage && !billings.LatestDueUnbilledUsage.OutstandingAmount;
   // biome-ignore lint/correctness/useExhaustiveDependencies: a reload of the account list brings the same account.
   useEffect(() => {
-    if (isFocused && (isDue.current || isInPayment)) void load();
+    if (isFocused && isDue.current) void load();
   }, [isFocused]);
 
   return (

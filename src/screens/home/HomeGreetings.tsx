@@ -2,7 +2,6 @@ import { useState } from 'react';
 
 import { Greeting, GreetingDetails, WELCOME } from '@/screens/home/GreetingDetails';
 import type { GreetingItem } from '@/services/types/home';
-import { isListOutdated } from '@/store/accounts/cacheState';
 import { useIsSignedIn } from '@/store/identity/useIsSignedIn';
 import { useAppSelector } from '@/store/store';
 
@@ -13,10 +12,7 @@ export function HomeGreetings() {
   const isSignedIn = useIsSignedIn();
   const { requestDone, greetingList } = useAppSelector((state) => state.persist.greetings);
   const [isOpen, setIsOpen] = useState(false);
-  const isOutdated = useAppSelector(isListOutdated);
-  const all = isSignedIn && requestDone ? (greetingList ?? []) : [welcome];
-  // The bill of which one reminds may have been paid.
-  const messages = isOutdated ? all.filter(({ category }) => category !== 'BILLING') : all;
+  const messages = isSignedIn && requestDone ? (greetingList ?? []) : [welcome];
   const [first] = messages;
   return (
     <>

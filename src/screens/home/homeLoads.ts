@@ -22,6 +22,7 @@ import { inAppCampaignService } from '@/store/messages/inAppCampaigns';
 import { pushNotificationService } from '@/store/messages/pushNotificationService';
 import { getFunZelvoContent } from '@/store/offers/campaign.requests';
 import { getOfferv3 } from '@/store/offers/offer.requests';
+import { tellOfLostOrder } from '@/store/payments/finishPayment';
 import { isStillFor } from '@/store/request';
 import { getMembershipAndReport } from '@/store/rewards/personalizedrewards.requests';
 import type { AppThunk } from '@/store/store';
@@ -68,6 +69,7 @@ export const startHome = (): AppThunk => (dispatch, getState) => {
 
   if (!profile.token) return;
   void setFirebaseUserId(profile.id);
+  void dispatch(tellOfLostOrder());
   const { accounts, favourite } = cacheState;
   const isFavouriteKnown = accounts.list_of_accounts.some((entry) => entry.AccountNumber === favourite.accountNumber);
   // It says how old the amounts are, so it is renewed together with them.

@@ -8,8 +8,9 @@ import { press, type } from '@/testing/cartScreens';
 import { chooseOn, confirmDevice } from '@/testing/devices';
 import type { Network } from '@/testing/network';
 import { chooseAccount } from '@/testing/openAccount';
-import { openScreen } from '@/testing/openScreen';
+import { comeToRest, openScreen } from '@/testing/openScreen';
 import { endPayment, payAtGateway, pressBackKey } from '@/testing/payment';
+import { shownDialog } from '@/testing/shown';
 import { addNewNumber, agree, choosePlan, freeNumbers, signUpPlans } from '@/testing/signUp';
 import { findWebPage } from '@/testing/webPage';
 import { totalCents } from '../../../backend/payments/payments';
@@ -124,8 +125,9 @@ async function startRun() {
   numbers = [...freeNumbers];
 }
 
-async function begin(name: Name) {
+async function begin(name: Name, isPaidAgain = false) {
   await flows[name].begin();
+  if (isPaidAgain) await press('Pay Again');
   const { source } = await findWebPage();
   expect(source).toEqual({ address: expect.stringContaining(`?AMOUNT=${(flows[name].cents / 100).toFixed(2)}&`) });
 }
@@ -155,22 +157,22 @@ const endings = {
 };
 
 test('each payment of one run ends in its own flow, with its own amount, whatever came before it', async () => {
-  const run: [Name, keyof typeof endings][] = [
+  const run: [Name, keyof typeof endings, isPaidAgain?: boolean][] = [
     ['deposit', 'abandoned'],
     ['bill', 'paid'],
     ['signUp', 'declined'],
     ['device', 'abandoned'],
     ['lines', 'declined'],
-    ['deposit', 'paid'],
+    ['deposit', 'paid', true],
     ['signUp', 'paid'],
     ['lines', 'abandoned'],
     ['device', 'paid'],
-    ['bill', 'declined'],
+    ['bill', 'declined', true],
     ['lines', 'paid'],
   ];
   await startRun();
-  for (const [name, ending] of run) {
-    await begin(name);
+  for (const [name, ending, isPaidAgain] of run) {
+    await begin(name, isPaidAgain);
     await endings[ending](name);
     await open('Home');
   }
@@ -279,6 +281,29 @@ test.each([
   expect(openRoutes()).toEqual(['Tab', 'Relogin']);
   await press('Back To Home');
   expect(openRoutes()).toEqual(['Tab']);
+});
+
+test.each([
+  { name: 'device', path: endpoints.getDeviceAddOnPaymentStatus, isPaid: true },
+  { name: 'lines', path: endpoints.getPaymentStatusOstra, isPaid: true },
+  { name: 'signUp', path: endpoints.getPaymentStatusOstra, isPaid: true },
+  { name: 'signUp', path: endpoints.getPaymentStatusOstra, isPaid: false },
+] as const)('an order that the phone ended at the bank is named once, if it was paid: $name, $isPaid', async (one) => {
+  await startRun();
+  await begin(one.name);
+  const { orderReference = '' } = gateway.operator.payments.all.at(-1) ?? {};
+  const status = one.isPaid ? 'SUCCESSFUL' : 'UNSUCCESSFUL';
+  const startAgain = async () => {
+    const { openedPayments } = store.getState().persist;
+    const prepare = (next: Network) => next.plan(one.path, { body: { status, payment_method: 'Credit Card' } });
+    ({ gateway } = await openScreen('Home', { signedInAs: 'aina', saved: { openedPayments }, prepare }));
+    await comeToRest(gateway);
+    return gateway.requestsTo(one.path).length;
+  };
+  expect(await startAgain()).toBe(1);
+  expect(shownDialog()).toBe(one.isPaid ? 'UNPLACED_ORDER' : undefined);
+  if (one.isPaid) screen.getByText(new RegExp(`order number ${orderReference}\\b`));
+  expect([await startAgain(), shownDialog(), ordersSent()]).toEqual([0, undefined, []]);
 });
 
 test.each(orderNames)('a payment that is pending orders nothing until it is good, and then once: %s', async (name) => {

@@ -4,7 +4,6 @@ import type { BillingRecord, ServiceAccount } from '@/services/types/accounts';
 import type { ServiceSelection } from '@/store/accounts/accountInfoUtils';
 import { currentAccountSet, updateAddOnSuccess } from '@/store/accounts/details';
 import { lineOf } from '@/store/accounts/lines';
-import { billsInPayment } from '@/store/payments/global';
 import type { RootState } from '@/store/store';
 import { patch } from '@/utils/patch';
 
@@ -136,9 +135,6 @@ export const accountDetails = createReducer(initialState, (on) =>
         const addOn = lineOf(service, line)?.addOns.find(({ Code }) => Code === code);
         if (addOn) addOn.IsActivated = isOn ? 'enabled' : 'disabled';
       }
-    })
-    .addCase(billsInPayment, ({ billingAccountNumber, list_of_billings }, { payload }) => {
-      if (billingAccountNumber && payload.includes(billingAccountNumber)) list_of_billings.LatestDueUnbilledUsage = {};
     })
     .addCase(currentTabSet, (state, { payload }) => {
       state.tabState.index = payload;

@@ -14,11 +14,8 @@ import { addSuccess, editSuccess, removeSuccess } from '@/store/accounts/edit/no
 import { getFavouriteHomeSuccess, setFavouriteSuccess } from '@/store/accounts/favourite';
 import { type ActivityCategory, activityCategorySet, getActivitiesSuccess } from '@/store/activity/activities';
 import { updatePayMethodSuccess } from '@/store/payments/autopay/autoPayForm';
-import { billsInPayment } from '@/store/payments/global';
-import type { RootState } from '@/store/store';
 import { nowSeconds } from '@/utils/dates';
 import { patch } from '@/utils/patch';
-import { NO_AMOUNT_YET } from '@/utils/price';
 
 export const resetCache = createAction('cache/RESET_CACHE');
 export const activitiesOutdated = createAction('cache/ACTIVITIES_OUTDATED');
@@ -54,10 +51,6 @@ function keep<Key extends 'accounts' | 'activities' | 'accountsV6'>(
   patch(state[key], { ...part, cacheTime: now });
 }
 
-/** Whether an account is among those of a payment, which names some by their bill. */
-export const isBilledTo = (numbers: string[], { AccountNumber, latestBilling }: AccountListEntry) =>
-  [AccountNumber, latestBilling?.AccountNo].some((name) => name && numbers.includes(name));
-
 /** Something about an account is different from what the list says. */
 const hasChanged = isAnyOf(
   ...[updateBillingEmailSuccess, updateBillingAddressSuccess, updateContactNumberSuccess],
@@ -67,12 +60,9 @@ const hasChanged = isAnyOf(
 /** The lists that a start shows before the back end has answered. */
 export const cacheState = createReducer(initialState, (on) =>
   on
-    .addCase(getAccountMainSuccess, (state, { payload }) => {
-      const wasOutdated = state.accounts.cacheTime === 0;
-      keep(state, 'accounts', { list_of_accounts: payload.accounts });
-      // Not all bills have come. Among those that have not may be the one that was paid.
-      if (wasOutdated) state.accounts.cacheTime = 0;
-    })
+    .addCase(getAccountMainSuccess, (state, { payload }) =>
+      keep(state, 'accounts', { list_of_accounts: payload.accounts }),
+    )
     .addCase(getAccountMainV3Success, (state, { payload: { accounts, encryptedCustomerId = null } }) =>
       keep(state, 'accounts', { list_of_accounts: accounts, encryptedCustomerId }),
     )
@@ -89,14 +79,6 @@ export const cacheState = createReducer(initialState, (on) =>
       const entry = accounts.list_of_accounts.find(({ AccountNumber }) => AccountNumber === accountNumber);
       if (entry) entry.InvoiceProfileIntegration = profile;
     })
-    .addCase(billsInPayment, ({ accounts }, { payload }) => {
-      for (const entry of accounts.list_of_accounts) {
-        if (!isBilledTo(payload, entry)) continue;
-        // Only a new list can ask for it again.
-        entry.latestDueUnbilledUsage.OutstandingAmount = NO_AMOUNT_YET;
-        accounts.cacheTime = 0;
-      }
-    })
     .addCase(getActivitiesSuccess, (state, { payload }) => keep(state, 'activities', { list_of_activities: payload }))
     .addCase(activityCategorySet, (state, { payload }) => keep(state, 'activities', { selectedCategory: payload }))
     .addCase(activitiesOutdated, ({ activities }) => {
@@ -112,7 +94,3 @@ export const cacheState = createReducer(initialState, (on) =>
       (state, { payload: { accountNumber, fetchTime } }) => patch(state, { favourite: { accountNumber, fetchTime } }),
     ),
 );
-
-/** Whether something on the saved list of accounts is no longer so, or a bill on it may have been paid. */
-export const isListOutdated = ({ persist: { cacheState } }: RootState) =>
-  cacheState.accounts.cacheTime === 0 && cacheState.accounts.list_of_accounts.length > 0;

@@ -16,7 +16,6 @@ import {
   billingMainUtils,
   toCard,
 } from '@/store/accounts/accountUtils';
-import { isBilledTo, isListOutdated } from '@/store/accounts/cacheState';
 import {
   accountListIsEmpty,
   currentAccountSet,
@@ -128,7 +127,7 @@ async function servicesOf(entry: AccountListEntry, { person, asksForMobileServic
   return Status?.Code && services.length > 0 ? services : entry.ListOfServices;
 }
 
-/** The bill that is known of an account. What may have been paid on it since is not: `billsInPayment` sees to that. */
+/** The bill that is known of an account. */
 function withKnownBill(entry: AccountListEntry, known: AccountListEntry[]): AccountListEntry {
   const saved = known.find(({ AccountNumber }) => AccountNumber === entry.AccountNumber);
   if (!saved) return entry;
@@ -173,13 +172,7 @@ const loadAccounts =
 
     const results = await Promise.all(entries.map((entry) => complete(entry, load)));
     if (!isStillFor(before, getState())) return false;
-    // A bill that was asked for before its payment may be settled at any moment: what is known of it by now stays.
-    const { payment, persist } = getState();
-    const { billedAccounts } = payment.global;
-    const isOvertaken = (entry: AccountListEntry) =>
-      billedAccounts !== before.payment.global.billedAccounts && isBilledTo(billedAccounts, entry);
-    const saved = persist.cacheState[kind].list_of_accounts;
-    const accounts = results.map(({ entry }) => (isOvertaken(entry) ? withKnownBill(entry, saved) : entry));
+    const accounts = results.map(({ entry }) => entry);
     const failed = results.find(({ failure }) => failure);
     const delivery = { accounts, state: 'COMPLETE', isLoading: false } as const;
     if (failed) {
@@ -188,8 +181,7 @@ const loadAccounts =
       else if (kind === 'accounts') dispatch(getAccountMainSuccess(delivery));
       return false;
     }
-    if (kind === 'accounts' && accounts.some(isOvertaken)) dispatch(getAccountMainSuccess(delivery));
-    else dispatch(delivered({ ...delivery, encryptedCustomerId }));
+    dispatch(delivered({ ...delivery, encryptedCustomerId }));
     if (kind === 'accounts') logEvent('A01', { api1: accounts.length > 0 ? 'getBillings' : 'getAccountMain' });
     return true;
   };
@@ -204,13 +196,6 @@ export const getAccountMainV3 = () => getStore().dispatch(getAccountMainV3v2());
 
 /** Loads the list of the mobile order journey. Resolves to whether there is one, or need not be one. */
 export const getAccountMainV6v2 = () => getStore().dispatch(loadAccounts('accountsV6'));
-
-/** Reloads the list when it is out of date. It can't tell yet what a pending payment has settled. */
-export const renewAccountList = (): AppThunk => (dispatch, getState) => {
-  const state = getState();
-  const isPending = state.payment.global.paymentStatus.status === 'PENDING';
-  if (isListOutdated(state) && !isPending) void dispatch(getAccountMainV3v2());
-};
 
 /** Opens an account: the screens that follow work on it. */
 export const setCurrentAccount = (card: AccountCard) => getStore().dispatch(currentAccountSet(card));

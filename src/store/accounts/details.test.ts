@@ -1,15 +1,11 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
 import { waitFor } from '@testing-library/react-native';
 import { endpoints } from '@/config/backEnd/endpoints';
 import { getAccountDetails } from '@/store/accounts/accountDetails.requests';
 import { type AccountCard, profilingData } from '@/store/accounts/accountUtils';
-import { isListOutdated } from '@/store/accounts/cacheState';
 import { currentAccountSet } from '@/store/accounts/details';
 import { getAccountMainV3, getAccountMainV3v3, getAccountMainV6v2 } from '@/store/accounts/details.requests';
 import { logoutDispatch } from '@/store/identity/profile.signOut';
-import { billsInPayment } from '@/store/payments/global';
-import { requestOwnerCreatedetailsVemu } from '@/store/payments/paymentOwner.requests';
-import { type AppThunk, store } from '@/store/store';
+import { store } from '@/store/store';
 import { freshStore } from '@/testing/openScreen';
 import { NO_AMOUNT_YET } from '@/utils/price';
 
@@ -45,15 +41,13 @@ test('one bill that can not be had hides nothing else', async () => {
   expect(details()).toMatchObject({ hasListError: false, isLoading: false });
 });
 
-test('a reload without some of the bills keeps what was known of them, except of one that may be paid', async () => {
+test('a reload without some of the bills keeps what was known of them', async () => {
   const { gateway } = freshStore({ signedInAs: 'aina' });
   await store.dispatch(getAccountMainV3v3());
-  const [, ...others] = amounts();
-  store.dispatch(billsInPayment([cards()[0]?.billingAccountNumber ?? '']));
+  const known = amounts();
   for (const _bill of [1, 2, 3]) gateway.plan(endpoints.getBillings, { status: 500 });
   expect(await store.dispatch(getAccountMainV3v3())).toBe(false);
-  expect(amounts()).toEqual([NO_AMOUNT_YET, ...others]);
-  expect(isListOutdated(store.getState())).toBe(true);
+  expect(amounts()).toEqual(known);
 });
 
 test.each([
@@ -74,26 +68,6 @@ test('a failed list of the mobile journey leaves the accounts alone', async () =
   gateway.plan(endpoints.getAccountMainV6, { isCut: true });
   expect(await getAccountMainV6v2()).toBe(false);
   expect(details()).toMatchObject({ hasError: true, hasListError: false });
-});
-
-const HOUSE = '1000100001';
-
-test.each<[string, () => AppThunk<unknown> | UnknownAction]>([
-  ['here', () => requestOwnerCreatedetailsVemu({ billNo: '', billingAccountNo: HOUSE, amount: '1000' })],
-  ['in another tab', () => billsInPayment([HOUSE])],
-])('a list that was asked for before a payment %s does not say what is due on its bill', async (_, pay) => {
-  const { gateway } = freshStore({ signedInAs: 'aina' });
-  await store.dispatch(getAccountMainV3v3());
-  const [, ...others] = amounts();
-  // All but the last are in.
-  const release = gateway.hold(endpoints.getBillingsV5);
-  const load = store.dispatch(getAccountMainV3v3());
-  await waitFor(() => expect(gateway.requestsTo(endpoints.getBillingsV5).length).toBeGreaterThan(3));
-  await store.dispatch(pay() as AppThunk<unknown>);
-  release();
-  expect(await load).toBe(true);
-  expect(amounts()).toEqual([NO_AMOUNT_YET, ...others]);
-  expect(isListOutdated(store.getState())).toBe(true);
 });
 
 test('what arrives after a sign-out is dropped', async () => {

@@ -1,6 +1,10 @@
-import { navigate, openRoutes } from '@/routes/navigate';
+import { tabs } from '@/platform/tabs';
+import { goHome, navigate, openRoutes } from '@/routes/navigate';
 import { logEvent } from '@/store/analytics/firebase.requests';
 import { orderGivenUp, type Payment, setOrderSubmission, setPaymentWebViewError } from '@/store/payments/global';
+import { getStatusOf } from '@/store/payments/global.requests';
+import { lostOrders } from '@/store/payments/opened';
+import { settlePayment } from '@/store/payments/opened.requests';
 import { orderKindOf, orderOf } from '@/store/payments/orders';
 import type { AppThunk, RootState } from '@/store/store';
 import { closeDialogDispatch } from '@/store/ui/app.dispatchers';
@@ -43,6 +47,21 @@ export function tellOfUnplacedOrder(state: RootState, leave: () => void): void {
   if (kind) dialogBoxList('UNPLACED_ORDER', leave, { orderNumber: orderOf(kind).orderNumber(state) });
 }
 
+/**
+ * Names an order that was paid, but went with an earlier run of the app, which the phone may end at the bank. Nothing is
+ * sent: nobody knows here what the operator has been told since.
+ */
+export const tellOfLostOrder = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  for (const { transId, orderNumber, ...payment } of lostOrders(getState())) {
+    if (!transId || (await tabs.isOrderHeld(transId))) continue;
+    const answer = await dispatch(getStatusOf({ transId, ...payment }));
+    // One that has another question open, or is paying, hears of it at the next start.
+    if (answer?.status !== 'SUCCESSFUL' || getState().app.dialog.isVisible) continue;
+    dispatch(settlePayment(transId));
+    return dialogBoxList('UNPLACED_ORDER', goHome, { orderNumber });
+  }
+};
+
 /** Leads out of an order. One that is not placed and may be paid is given up by that, which its customer is told first. */
 export const askToLeaveOrder =
   (leave: () => void): AppThunk =>
@@ -51,6 +70,7 @@ export const askToLeaveOrder =
     if (!orderKindOf(global) || isSettled(global)) return leave();
     const giveUp = () => {
       dispatch(orderGivenUp());
+      dispatch(settlePayment(global.transId));
       leave();
     };
     tellOfUnplacedOrder(getState(), giveUp);
@@ -82,6 +102,7 @@ const sendOrder =
     if (!kind || !send || stored().transId !== transId || before !== from) return;
     dispatch(setOrderSubmission('SENDING'));
     const submission = await send();
+    if (submission !== 'UNSENT') dispatch(settlePayment(transId));
     if (stored().transId !== transId) return;
     dispatch(setOrderSubmission(submission));
     const { follow } = orderOf(kind);

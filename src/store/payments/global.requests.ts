@@ -12,6 +12,7 @@ import {
   type Payment,
   resetPaymentStatus,
 } from '@/store/payments/global';
+import { settlePayment } from '@/store/payments/opened.requests';
 import { request } from '@/store/request';
 import type { AppThunk } from '@/store/store';
 
@@ -62,6 +63,7 @@ const queryStatus =
     const outcome = await dispatch(askStatus({ kind, id, idValue: persist.profile.idValue }));
     if (!outcome.ok) return undefined;
     const { status, payment_method } = outcome.answer;
+    if (status === 'UNSUCCESSFUL') dispatch(settlePayment(id));
     if (typeof payment_method === 'string') {
       logEvent(payment_method.includes('Credit Card (MYR)') ? 'PN11' : 'PN10');
       const events = outcomeEvents[payerOf(kind, payment.global)];
@@ -95,7 +97,7 @@ export const get5gPaymentStatus =
 
 /** Asks for the status of a payment where it is to be had: that depends on its gateway, its payer and what it is for. */
 export const getStatusOf =
-  ({ transId, systemName, kind }: Payment): ReturnType<typeof queryStatus> =>
+  ({ transId, systemName, kind }: Pick<Payment, 'transId' | 'systemName' | 'kind'>): ReturnType<typeof queryStatus> =>
   async (dispatch, getState) => {
     if (!transId) return undefined;
     const isGuest = !getState().persist.profile.token;

@@ -31,8 +31,6 @@ const initialState = {
   createDetails: null as CreateDetails | null,
   /** The accounts that are paid. A new customer has none yet. */
   accountNumbers: [] as string[],
-  /** The accounts whose bills went into payment last, perhaps in another tab of the browser. */
-  billedAccounts: [] as string[],
   paymentStatus: {} as PaymentStatus,
   /** Sends the order that this payment is for; nothing once that was given up. */
   sendOrder: null as (() => Promise<Submission>) | null,
@@ -45,8 +43,6 @@ export type Payment = typeof initialState;
 type NewPayment = Pick<Payment, 'kind' | 'transId' | 'systemName' | 'createDetails' | 'accountNumbers' | 'sendOrder'>;
 
 export const paymentCreated = createAction<NewPayment>('payment/PAYMENT_CREATED');
-/** The bills of these accounts may be paid at any moment from now on, also while the app is closed. */
-export const billsInPayment = createAction<string[]>('payment/BILLS_IN_PAYMENT');
 export const setIRParams = createAction<IRParams>('payment/SET_IR_PARAMS');
 export const setPaymentWebViewError = createAction<string>('payment/SET_PAYMENT_WEBVIEW_ERROR');
 export const resetPaymentStatus = createAction('payment/CLEAR_PAYMENT_STATUS');
@@ -60,7 +56,6 @@ export const paymentGlobal = createReducer(initialState, (on) =>
   on
     // A result that outlived its payment would send an order again, or thank for what was not paid.
     .addCase(paymentCreated, ({ iRParams }, { payload }) => ({ ...initialState, iRParams, ...payload }))
-    .addCase(billsInPayment, (state, { payload }) => patch(state, { billedAccounts: payload }))
     .addCase(setIRParams, (state, { payload }) => patch(state, { iRParams: payload }))
     .addCase(setPaymentWebViewError, (state, { payload }) => patch(state, { webViewError: payload }))
     .addCase(resetPaymentStatus, (state) => patch(state, { isLoading: true, paymentStatus: {} }))

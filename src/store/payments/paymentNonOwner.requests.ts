@@ -5,6 +5,7 @@ import { paymentApi } from '@/services/api/paymentApi';
 import type { CreateDetailsRequest } from '@/services/types/payments';
 import { logEvent } from '@/store/analytics/firebase.requests';
 import { single } from '@/store/guards';
+import { openGateway } from '@/store/payments/opened.requests';
 import { requestGuestCreatedetailsVemu } from '@/store/payments/paymentGuest.requests';
 import {
   nonOwnerIpay88,
@@ -49,9 +50,11 @@ export const requestNonOwnerCreatedetailsVemu = startPayment({
   body: (bill: PayeeBill) => vemuBody([bill], bill.email),
   next:
     ({ billings: [paid] }) =>
-    (_, getState) => {
+    (dispatch, getState) => {
       const { list_of_accounts } = getState().persist.cacheState.accounts;
-      if (list_of_accounts.some(({ AccountNumber }) => AccountNumber === paid?.billingAccountNo)) navigate(vemu.route);
+      if (list_of_accounts.some(({ AccountNumber }) => AccountNumber === paid?.billingAccountNo)) {
+        dispatch(openGateway(vemu.route));
+      }
     },
 });
 

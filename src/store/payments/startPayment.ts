@@ -2,8 +2,6 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 
 import { isSecure } from '@/config/backEnd/origins';
 import { IPAY88_SYSTEM, PAYMENT_SOURCE, returnAddress } from '@/config/payments/payments';
-import { tabs } from '@/platform/tabs';
-import { navigate } from '@/routes/navigate';
 import type { Failure } from '@/services/answers';
 import type {
   CreateDetails,
@@ -13,7 +11,8 @@ import type {
   VemuDetails,
 } from '@/services/types/payments';
 import { guard, single } from '@/store/guards';
-import { billsInPayment, type Payment, paymentCreated, type Submission } from '@/store/payments/global';
+import { type Payment, paymentCreated, type Submission } from '@/store/payments/global';
+import { openGateway, rememberPayment } from '@/store/payments/opened.requests';
 import { type Outcome, request } from '@/store/request';
 import type { AppThunk, RootState } from '@/store/store';
 import { dialogBoxList } from '@/store/ui/dialogBoxList';
@@ -22,7 +21,7 @@ interface Gateway<Details> {
   idOf: (details: Details) => string;
   addressOf: (details: Details) => string;
   systemName: string;
-  route: 'PaymentGatewayVemuScreen' | 'PaymentGatewayIpay88Screen';
+  route: Parameters<typeof openGateway>[0];
 }
 
 export const vemu: Gateway<VemuDetails> = {
@@ -104,10 +103,9 @@ export function startPayment<Input, Body extends object, Details extends CreateD
         const { billings = [] } = body as Billings;
         const accountNumbers = billings.map(({ billingAccountNo }) => billingAccountNo);
         const order = flow.order?.(state);
-        const { kind = 'bills' } = flow;
         dispatch(
           paymentCreated({
-            kind,
+            kind: flow.kind ?? 'bills',
             transId: gateway.idOf(outcome.answer),
             systemName: flow.isOfMobileSystem?.(body) ? 'QUASOR' : gateway.systemName,
             createDetails: flow.keepsDetails ? null : outcome.answer,
@@ -115,12 +113,9 @@ export function startPayment<Input, Body extends object, Details extends CreateD
             sendOrder: order ? () => dispatch(order) : null,
           }),
         );
-        if (kind === 'bills') {
-          dispatch(billsInPayment(accountNumbers));
-          tabs.tellPayment(accountNumbers);
-        }
-        if (flow.next) dispatch(flow.next(body));
-        else navigate(gateway.route);
+        // An order goes straight to its gateway.
+        if (order) dispatch(rememberPayment(getState().payment.global));
+        dispatch(flow.next ? flow.next(body) : openGateway(gateway.route));
         return outcome;
       },
     oneAtATime,

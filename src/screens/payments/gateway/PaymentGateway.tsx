@@ -10,11 +10,13 @@ import { navigate } from '@/routes/navigate';
 import { useWayOut } from '@/routes/wayOut';
 import { Maintenance } from '@/screens/core/Maintenance';
 import type { CreateDetails } from '@/services/types/payments';
-import { renewAccountList } from '@/store/accounts/details.requests';
+import { getAccountMainV3 } from '@/store/accounts/details.requests';
 import { maintenanceFor } from '@/store/core/screenMaintenance';
 import { checkMaintenanceScreen } from '@/store/core/screenMaintenance.requests';
+import { useIsSignedIn } from '@/store/identity/useIsSignedIn';
 import { askToLeaveGateway } from '@/store/payments/finishPayment';
 import { ipay88Address, vemuAddress } from '@/store/payments/gatewayAddress';
+import { rememberPayment } from '@/store/payments/opened.requests';
 import { isForNoOrder } from '@/store/payments/orders';
 import { settleDeposit } from '@/store/payments/receipt';
 import { useAppDispatch, useAppSelector } from '@/store/store';
@@ -26,21 +28,25 @@ interface Props {
 
 function GatewayScreen({ addressOf }: Props) {
   const dispatch = useAppDispatch();
+  const isSignedIn = useIsSignedIn();
   const payment = useOwnPayment(isForNoOrder);
   const createDetails = payment?.createDetails;
   const maintenance = useAppSelector((state) => maintenanceFor(state, 'Pay'));
   const address = createDetails && addressOf(createDetails);
   const isPaying = Boolean(address) && !maintenance;
 
+  useEffect(() => void dispatch(checkMaintenanceScreen()), [dispatch]);
   useEffect(() => {
-    void dispatch(checkMaintenanceScreen());
-    // Whichever way she leaves, the bank may have taken the money: what is due has to be asked for again.
-    return () => dispatch(renewAccountList());
-  }, [dispatch]);
+    if (isPaying && payment) dispatch(rememberPayment(payment));
+  }, [dispatch, isPaying, payment]);
 
-  const settle = () => dispatch(settleDeposit(payment));
+  const settle = () => {
+    void dispatch(settleDeposit(payment));
+    // The bank may have taken the money already: the bill must not go on asking for its old amount.
+    if (isSignedIn && payment?.kind === 'bills') void getAccountMainV3();
+  };
   function leave() {
-    void settle();
+    settle();
     navigate('Account');
   }
   useBackKey(() => askToLeaveGateway(leave), isPaying);

@@ -4,7 +4,6 @@ import { endpoints } from '@/config/backEnd/endpoints';
 import { navigationRef } from '@/routes/navigate';
 import { getBillingDetailsStarted, getBillingDetailsSuccess } from '@/store/accounts/accountDetails';
 import { openAccount } from '@/testing/openAccount';
-import { pressBackKey } from '@/testing/payment';
 
 async function openSheet(number: string) {
   const opened = await openAccount('AccountSummary', number);
@@ -29,19 +28,6 @@ test.each<[string, keyof typeof endpoints, amount: string, billNo: unknown]>([
   expect(gateway.requestsTo(endpoints[key])).toMatchObject([
     { body: { billings: [{ billingAccountNo, amount, billNo }] } },
   ]);
-});
-
-test('back from a gateway under maintenance, the summary asks again what is due', async () => {
-  const { gateway } = await openSheet('1000100001');
-  gateway.operator.underMaintenance.add('Pay');
-  const release = gateway.hold(endpoints.getServices);
-  pay();
-  await screen.findByText(/undergoing\smaintenance/);
-  await pressBackKey();
-  expect(await screen.findByText('RM -.--')).toBeTruthy();
-  release();
-  // As what is due, and among the bills.
-  await waitFor(() => expect(screen.getAllByText('RM 1,234.50')).toHaveLength(2));
 });
 
 test('what is no amount pays nothing, and a terminated account is paid only after a question', async () => {

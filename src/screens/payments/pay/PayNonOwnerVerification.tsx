@@ -12,8 +12,10 @@ import { Header } from '@/components/page/Header';
 import { ScrollView } from '@/components/page/ScrollView';
 import { CommonPage } from '@/components/page/states/CommonPage';
 import { ASSETS } from '@/config/look/assets';
-import { navigate, resetStack } from '@/routes/navigate';
+import { resetStack } from '@/routes/navigate';
 import { logEvent } from '@/store/analytics/firebase.requests';
+import { getStore } from '@/store/getStore';
+import { openGateway } from '@/store/payments/opened.requests';
 import type { PayForAnyoneEntry } from '@/store/payments/paymentNonOwner';
 import { type RootState, useAppSelector } from '@/store/store';
 import { showRinggit } from '@/utils/price';
@@ -28,7 +30,7 @@ function entryToConfirm({ payment }: RootState) {
 
 function pay() {
   logEvent('PN24');
-  navigate('PaymentGatewayVemuScreen');
+  getStore().dispatch(openGateway('PaymentGatewayVemuScreen'));
 }
 
 function Confirmation({ entry }: { entry: PayForAnyoneEntry }) {

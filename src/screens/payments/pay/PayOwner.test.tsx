@@ -130,40 +130,6 @@ test('a link that leads from the receipt back to the screen finds what is due no
   expect(await screen.findByText('Pay RM 234.50')).toBeTruthy();
 });
 
-const reminder = { category: 'BILLING', type: 'COPYTEXT', personalizedMessage: 'RM 1,234.50 for My House' };
-
-test('what may have been paid when the app was closed at the bank is not asked for until the list has come anew', async () => {
-  const { gateway } = await openWith([HOUSE, LINKED]);
-  await press('Pay RM 1,234.50');
-  await sentTo(gateway);
-  const { cacheState } = store.getState().persist;
-  let release = (): void => undefined;
-  await openScreen('Home', {
-    signedInAs: 'aina',
-    saved: {
-      cacheState: { ...cacheState, favourite: { accountNumber: HOUSE, fetchTime: null } },
-      greetings: { requestDone: true, greetingList: [reminder] },
-    },
-    prepare: (network) => {
-      for (const _time of [1, 2]) network.hold(endpoints.getHomeGreetings);
-      release = network.hold(endpoints.getAccountMainV3);
-    },
-  });
-  expect(screen.getByText(/Total amount due of/)).toHaveTextContent(/-\.--$/);
-  expect(screen.queryByText(/for My House/)).toBeNull();
-  await act(async () => navigate('Account'));
-  expect(await screen.findByText(NO_AMOUNT_YET)).toBeTruthy();
-  await openPay();
-  expect(box(HOUSE)).toHaveDisplayValue('0.00');
-  toggle(HOUSE);
-  toggle(LINKED);
-  expect(payButton()).toHaveTextContent('Pay RM 159.00');
-  expect(payButton()).toBeEnabled();
-
-  release();
-  await waitFor(() => expect(box(HOUSE)).toHaveDisplayValue('1,234.50'));
-});
-
 test('less than a ringgit is paid only as it is due, and counts in the total', async () => {
   await openWith(['1000100021', '2000200021'], 'maju');
   toggle('2000200021');

@@ -5,7 +5,7 @@ import { returnAddress } from '@/config/payments/payments';
 import { told } from '@/platform/vendors/outsideServices';
 import { navigate, navigationRef, openRoutes } from '@/routes/navigate';
 import { getAccountSummary } from '@/store/accounts/accountDetails.requests';
-import { isListOutdated } from '@/store/accounts/cacheState';
+import { loginAction } from '@/store/identity/profile.signIn';
 import { getOfferv3 } from '@/store/offers/offer.requests';
 import { requestGuestCreatedetailsIpay88 } from '@/store/payments/paymentGuest.requests';
 import { getNonOwnerAccountVarification } from '@/store/payments/paymentNonOwner.requests';
@@ -16,6 +16,7 @@ import { press } from '@/testing/controls';
 import { openAccount } from '@/testing/openAccount';
 import { comeToRest, openScreen } from '@/testing/openScreen';
 import { endPayment, payAtGateway, pressBackKey } from '@/testing/payment';
+import { shownDialog } from '@/testing/shown';
 import { findWebPage } from '@/testing/webPage';
 import type { GatewayPayment } from '../../../../backend/payments/payments';
 
@@ -33,6 +34,44 @@ async function pay(bills = [house], options: Parameters<typeof openScreen<'About
 }
 
 beforeEach(() => told.splice(0));
+
+describe('a bill', () => {
+  test.each([
+    ['SUCCESSFUL', true],
+    ['PENDING', true],
+    ['whose status can not be had', true],
+    ['UNSUCCESSFUL', false],
+  ] as const)('with a payment %s is paid again only after a question: %s', async (status, isAsked) => {
+    const gateway = await pay();
+    const isKnown = status !== 'whose status can not be had';
+    if (!isKnown) gateway.plan(endpoints.getPaymentStatusVemu, { status: 500 });
+    await payAtGateway(gateway, isKnown ? status : 'UNSUCCESSFUL');
+    await press('BACK TO HOME');
+    await comeToRest(gateway);
+    // However old what is due may be.
+    await run(bulkRequestOwnerCreatedetailsVemu([linked, house]));
+    expect(shownDialog()).toBe(isAsked ? 'PAY_AGAIN' : undefined);
+    if (isAsked) {
+      expect(openRoutes()).toEqual(['Tab']);
+      await press('Pay Again');
+    }
+    expect(openRoutes()).toEqual(['Tab', 'PaymentGatewayVemuScreen']);
+  });
+
+  test('that a guest has paid is not paid again unasked after they have signed in; another one is', async () => {
+    const { gateway } = await openScreen('Home');
+    await run(requestGuestCreatedetailsIpay88({ billingAccountNo: '1000100001', amount: '7', email: 'a@example.com' }));
+    await payAtGateway(gateway);
+    await press('BACK TO HOME');
+    gateway.whoSignsIn = 'aina';
+    await run(loginAction('', 'personal'));
+    await comeToRest(gateway);
+    await run(bulkRequestOwnerCreatedetailsVemu([linked]));
+    expect([shownDialog(), openRoutes()]).toEqual([undefined, ['Tab', 'PaymentGatewayVemuScreen']]);
+    await run(bulkRequestOwnerCreatedetailsVemu([house]));
+    expect(shownDialog()).toBe('PAY_AGAIN');
+  });
+});
 
 describe('the page of a gateway', () => {
   test.each([
@@ -224,31 +263,6 @@ describe('the receipt', () => {
     expect(await screen.findByText('Thank you!')).toBeTruthy();
     await comeToRest(gateway);
     expect(openRoutes().at(-1)).toBe('PaymentStatusScreen');
-  });
-
-  test('of a pending payment does not offer its bill again; the next start asks for the list', async () => {
-    const gateway = await pay();
-    await comeToRest(gateway);
-    await payAtGateway(gateway, 'PENDING');
-    await press('BACK TO HOME');
-    await comeToRest(gateway);
-    const { accounts } = store.getState().persist.cacheState;
-    expect(accounts.list_of_accounts[0]?.latestDueUnbilledUsage.OutstandingAmount).toBe('RM -.--');
-    expect(isListOutdated(store.getState())).toBe(true);
-  });
-
-  test('does not offer the paid amount again when the accounts could not be reloaded', async () => {
-    const { gateway } = await openAccount('About', '1000100001');
-    await run(bulkRequestOwnerCreatedetailsVemu([house]));
-    await comeToRest(gateway);
-    gateway.plan(endpoints.getAccountMainV3, { status: 500 });
-    // The gateway's page asks as it closes, and Home as it opens.
-    const releases = [1, 2].map(() => gateway.hold(endpoints.getAccountMainV3));
-    await payAtGateway(gateway);
-    await press('Make another payment');
-    expect(await screen.findByRole('button', { name: 'Pay' })).toBeDisabled();
-    for (const release of releases) release();
-    expect(await screen.findByText('Pay RM 34.25')).toBeTruthy();
   });
 
   test('offers the smart devices, and takes no part in a payment that is made on top of it', async () => {

@@ -1,0 +1,56 @@
+import { createAction, createReducer } from '@reduxjs/toolkit';
+
+import type { Payment } from '@/store/payments/global';
+import type { RootState } from '@/store/store';
+
+/** A payment whose page at the bank was opened: it may be paid, whatever has become of the app since. */
+export interface OpenedPayment extends Pick<Payment, 'kind' | 'transId' | 'systemName' | 'accountNumbers'> {
+  openedAt: number;
+  /** Nobody for a guest. */
+  customer: string | null;
+  /** Of the order that waits for the money. Only the run of the app that put it together can send it. */
+  orderNumber?: string | null;
+}
+
+/** So long it may take until what is due shows a payment, as its receipt says. */
+const REFLECTED_MS = 3_600_000;
+
+/** By then the bank has decided on the payment of any order. */
+const DECIDED_MS = 7 * 24 * 3_600_000;
+
+/** One that was opened later than now is from before the phone's clock was put back. */
+const isOpen = ({ openedAt, orderNumber }: OpenedPayment) =>
+  Math.abs(Date.now() - openedAt) < (orderNumber ? DECIDED_MS : REFLECTED_MS);
+
+export const gatewayOpened = createAction<OpenedPayment>('payment/GATEWAY_OPENED');
+/** Nothing more will come of a payment: it was declined, or its order is answered, given up or named. */
+export const paymentSettled = createAction<Payment['transId']>('payment/SETTLED');
+
+export const openedPayments = createReducer({ list: [] as OpenedPayment[] }, (on) =>
+  on
+    .addCase(gatewayOpened, ({ list }, { payload }) => ({
+      list: [...list.filter((one) => one.transId !== payload.transId && isOpen(one)), payload],
+    }))
+    .addCase(paymentSettled, ({ list }, { payload }) => ({ list: list.filter(({ transId }) => transId !== payload) })),
+);
+
+/** An earlier payment for what is paid now, of which the operator may not know yet. */
+export function earlierPayment({ payment, persist }: RootState): OpenedPayment | undefined {
+  const { kind, transId, accountNumbers } = payment.global;
+  return persist.openedPayments.list.findLast(
+    (one) =>
+      one.transId !== transId &&
+      one.kind === kind &&
+      isOpen(one) &&
+      (kind === 'deposit'
+        ? one.customer === persist.profile.id
+        : one.accountNumbers.some((number) => accountNumbers.includes(number))),
+  );
+}
+
+/** The customer's orders whose payment outlived the run of the app that would have sent them. */
+export const lostOrders = ({ payment, persist }: RootState) =>
+  persist.openedPayments.list.filter(
+    (one) =>
+      one.orderNumber && isOpen(one) && one.customer === persist.profile.id && one.transId !== payment.global.transId,
+  );
