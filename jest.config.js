@@ -11,6 +11,8 @@ const modern = [
 ].join('|');
 
 const shared = {
+  // When a test holds the clock. Each project needs its own: beside them it is ignored.
+  fakeTimers: { now: Date.parse(process.env.TEST_NOW) },
   transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern) => pattern.replace('(?!', `(?!${modern}|`)),
   setupFiles: ['react-native-gesture-handler/jestSetup', './src/testing/setup.ts'],
   setupFilesAfterEnv: ['./src/testing/setupTime.ts', './src/testing/nativeLimits.ts'],
@@ -41,7 +43,6 @@ const alsoAsIos = [
 module.exports = {
   // The first screen of a file compiles the whole app, on a cold and busy machine for long.
   testTimeout: 120_000,
-  fakeTimers: { now: Date.parse(process.env.TEST_NOW) },
   projects: [
     { ...shared, preset: 'jest-expo/android', testMatch: ['<rootDir>/{src,backend}/**/*.test.ts?(x)'] },
     { ...shared, preset: 'jest-expo/ios', testMatch: [`<rootDir>/src/**/{${alsoAsIos}}.test.ts?(x)`] },

@@ -28,7 +28,7 @@ test.each([
   ['29-02-2024', 'Year=2023', '28-02-2023'],
   ['31-12-2024', 'Year=2025', '10-06-2025'],
   ['02-01-2024', 'Year=2000', '15-03-2000'],
-  ['', 'Day=3', '03-06-2025'],
+  ['', 'Month=June, Day=3', '03-06-2025'],
 ])('the day %s, turned to %s, exists and lies between the ends: %s', (value, turns, chosen) => {
   const span = { earliest: dayjs('2000-03-15'), latest: dayjs('2025-06-10') };
   expect(turn(<DatePicker {...field} {...span} pattern="DD-MM-YYYY" value={value} />, turns)).toEqual([chosen]);
