@@ -1,7 +1,10 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
 
 import { endpoints } from '@/config/backEnd/endpoints';
 import { goBack, navigate } from '@/routes/navigate';
+import { ActivityRequestServiceInfo } from '@/screens/activity/report/sections';
+import type { ServiceAccount } from '@/services/types/accounts';
 import type { TicketDetails } from '@/services/types/activity';
 import { getRequestDetailSuccess } from '@/store/activity/opened';
 import { reloadOpened } from '@/store/activity/opened.requests';
@@ -82,4 +85,17 @@ test('the map takes coordinates as texts too, and gives way to the card when one
   store.dispatch(getRequestDetailSuccess({ technicianDetails: { ...technician, longitude: '', etta: '10:45 am' } }));
   await screen.findByText('⏱ 10:45 AM');
   expect(screen.queryAllByTestId('map')).toHaveLength(0);
+});
+
+test.each([
+  ['2024-05-01T00:00:00Z', ['01 May 2024']],
+  ['2024-04-30T16:00:00Z', ['01 May 2024']],
+  ['2024-05-01', ['01 May 2024']],
+  ['-', []],
+])('a service that began on %s shows the day in Malaysia', (ContractStartDate, days) => {
+  const service = { ContractStartDate } as ServiceAccount;
+  render(<ActivityRequestServiceInfo serviceInformation={service} />, {
+    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+  });
+  expect(shown(/2024/)).toEqual(days);
 });

@@ -15,7 +15,7 @@ import { getDetailsColorLabel } from '@/store/activity/statusStyles';
 import { logEvent } from '@/store/analytics/firebase.requests';
 import { openChatbot } from '@/store/identity/profile.links';
 import { avatarUrl } from '@/utils/avatarUrl';
-import { patterns, showDate } from '@/utils/dates';
+import { patterns, readDay, toExpiryText } from '@/utils/dates';
 import { asText } from '@/utils/text';
 
 interface ReportProps {
@@ -131,7 +131,8 @@ export function ActivityRequestServiceInfo({ serviceInformation: service }: { se
       .filter(Boolean)
       .join(' '),
   );
-  const startDate = showDate(service.ContractStartDate, patterns.date);
+  // It began on that day in Malaysia, wherever the phone is.
+  const startDate = readDay(toExpiryText(service.ContractStartDate))?.format(patterns.date);
   return (
     <>
       <ActivityDetailBlock title="SERVICE INFORMATION" />
