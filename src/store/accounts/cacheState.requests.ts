@@ -10,5 +10,7 @@ export function isCacheValid(kind: 'account_list' | 'activity_list' | 'offer'): 
   const { cacheState, greetings } = stateNow().persist;
   const lists = { account_list: cacheState.accounts, activity_list: cacheState.activities, offer: greetings.offer };
   const cacheTime = lists[kind]?.cacheTime ?? 0;
-  return nowSeconds() - toSeconds(cacheTime) < API.cachePeriod;
+  const age = nowSeconds() - toSeconds(cacheTime);
+  // A stamp that lies ahead is from before the phone's clock was put right.
+  return age >= 0 && age < API.cachePeriod;
 }

@@ -9,6 +9,7 @@ const NOW = 1_800_000_000;
 test.each([
   [3599, true],
   [3600, false],
+  [-86_400, false],
 ])('lists are fresh after %i seconds: %s', (age, isFresh) => {
   jest.spyOn(Date, 'now').mockReturnValue(NOW * 1000);
   const cacheTime = NOW - age;
