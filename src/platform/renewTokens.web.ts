@@ -1,6 +1,7 @@
 import type { RenewTokens } from '@/platform/renewTokens';
 import { getItem, setItem } from '@/platform/secureStorage';
 import { RENEWED } from '@/platform/tabs.web';
+import { isLasting } from '@/utils/dates';
 
 /**
  * A refresh token may work only once, and whoever sends it again is taken for a thief: all tabs lose their session. So
@@ -9,7 +10,7 @@ import { RENEWED } from '@/platform/tabs.web';
 export const renewTokens: RenewTokens = (refreshToken, refresh) =>
   navigator.locks.request(RENEWED, async () => {
     const last = JSON.parse((await getItem(RENEWED).catch(() => null)) ?? 'null');
-    if (last && Date.now() < Date.parse(last.accessTokenExpirationDate)) return last;
+    if (last && isLasting(last.tokenSince, last.accessTokenExpirationDate)) return last;
     const used = last?.refreshToken ?? refreshToken;
     const given = await refresh(used);
     const renewed = { ...given, refreshToken: given.refreshToken ?? used };

@@ -52,10 +52,18 @@ test('a session without a refresh token is over', async () => {
   expect(isRefused(await appAuth.refresh(null).catch((reason) => reason))).toBe(true);
 });
 
-test('new tokens come with the moment of their expiry, when it is known', async () => {
-  provider(says({ access_token: 'new', expires_in: 60, issued_at: 1_714_528_800 }, 200));
-  expect(await appAuth.refresh('refresh token')).toEqual({
+test('new tokens last from the moment that they were asked for, by the clock of this phone', async () => {
+  const tokenSince = Date.parse('2024-05-01T02:00:00Z');
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(tokenSince);
+  provider(() => {
+    clock.mockReturnValue(tokenSince + 30_000);
+    return says({ access_token: 'new', expires_in: 60, issued_at: 1 }, 200)();
+  });
+  const tokens = await appAuth.refresh('refresh token');
+  clock.mockRestore();
+  expect(tokens).toEqual({
     accessToken: 'new',
+    tokenSince,
     refreshToken: null,
     accessTokenExpirationDate: '2024-05-01T02:01:00.000Z',
   });

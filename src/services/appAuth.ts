@@ -22,6 +22,8 @@ import { decodeBase64Url } from '@/utils/text';
 
 export interface Authorisation {
   accessToken: string;
+  /** When it was asked for, in milliseconds by the phone's own clock. */
+  tokenSince: number;
   accessTokenExpirationDate: string | null;
   refreshToken: string | null;
 }
@@ -55,12 +57,14 @@ function inTime<T>(answer: Promise<T>): Promise<T> {
 /** The provider's addresses. */
 const discover = keptOnceLoaded(() => inTime(fetchDiscoveryAsync(issuer)));
 
-function toAuthorisation({ accessToken, refreshToken, issuedAt, expiresIn }: TokenResponse): Authorisation {
+/** A token's life begins when it is asked for: its answer may be long on its way, and the provider's clock is another one. */
+function toAuthorisation({ accessToken, refreshToken, expiresIn }: TokenResponse, tokenSince: number): Authorisation {
   if (!accessToken) throw new Error('The identity provider answered without a token');
   return {
     accessToken,
+    tokenSince,
     refreshToken: refreshToken ?? null,
-    accessTokenExpirationDate: expiresIn ? new Date((issuedAt + expiresIn) * 1000).toISOString() : null,
+    accessTokenExpirationDate: expiresIn ? new Date(tokenSince + expiresIn * 1000).toISOString() : null,
   };
 }
 
@@ -99,9 +103,11 @@ async function redeem(result: AuthSessionResult, { nonce, codeVerifier }: OpenSi
 
   const code = result.params.code ?? '';
   const extraParams = { code_verifier: codeVerifier };
-  const tokens = await inTime(exchangeCodeAsync({ clientId, redirectUri, code, extraParams }, await discover()));
+  const addresses = await discover();
+  const askedAt = Date.now();
+  const tokens = await inTime(exchangeCodeAsync({ clientId, redirectUri, code, extraParams }, addresses));
   if (tokens.idToken && nonceOf(tokens.idToken) !== nonce) throw new Error('These tokens answer another sign-in');
-  return toAuthorisation(tokens);
+  return toAuthorisation(tokens, askedAt);
 }
 
 /** Whether a link brings an answer of the provider. */
@@ -158,7 +164,9 @@ export const appAuth = {
   /** New tokens for a refresh token. Rejects when the provider refuses it or can't be reached: see `isRefused`. */
   async refresh(refreshToken: string | null): Promise<Authorisation> {
     if (!refreshToken) throw new TokenError({ error: 'invalid_grant' });
-    return toAuthorisation(await inTime(refreshAsync({ clientId, refreshToken }, await discover())));
+    const addresses = await discover();
+    const askedAt = Date.now();
+    return toAuthorisation(await inTime(refreshAsync({ clientId, refreshToken }, addresses)), askedAt);
   },
 
   /** The provider's document, or nothing when it gives none. Its error answers are documents too. */

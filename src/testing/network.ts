@@ -30,7 +30,9 @@ export function fakeNetwork() {
     const accessToken = `${id} ${issued}`;
     const refreshToken = `refresh ${accessToken}`;
     goodTokens.add(accessToken).add(refreshToken);
-    return { accessToken, refreshToken, accessTokenExpirationDate: new Date(Date.now() + HOUR_MS).toISOString() };
+    const tokenSince = Date.now();
+    const accessTokenExpirationDate = new Date(tokenSince + HOUR_MS).toISOString();
+    return { accessToken, refreshToken, tokenSince, accessTokenExpirationDate };
   }
 
   const gateway = makeGateway({

@@ -3,6 +3,12 @@ import dayjs, { type ConfigType } from 'dayjs';
 /** Now, in whole seconds since 1970. */
 export const nowSeconds = () => Math.floor(Date.now() / 1000);
 
+/**
+ * Whether something still lasts that was saved with its begin and end. One that begins later than now has none that can be
+ * told: the phone's clock was put back since.
+ */
+export const isLasting = (begin = 0, end: string) => begin <= Date.now() && Date.now() < Date.parse(end);
+
 /** The patterns in which the app shows dates and times. */
 export const patterns = {
   date: 'DD MMM YYYY',

@@ -38,6 +38,7 @@ export const signedInUser = (
   token: tokens.accessToken,
   refreshToken: tokens.refreshToken,
   accessTokenExpirationDate: toExpiryText(tokens.accessTokenExpirationDate),
+  tokenSince: tokens.tokenSince,
   name: claims.name ?? null,
   phone: claims.phone ?? null,
   email: claims.email ?? null,

@@ -23,7 +23,7 @@ test.each([
   ['an expiry that can not be read counts as reached', 'soon', 1],
   ['a token without an expiry lasts', null, 0],
 ])('%s', async (_, accessTokenExpirationDate, times) => {
-  freshStore({ signedInAs: 'aina', saved: { profile: { accessTokenExpirationDate } } });
+  freshStore({ signedInAs: 'aina', saved: { profile: { accessTokenExpirationDate, tokenSince: undefined } } });
   const refresh = jest.spyOn(appAuth, 'refresh');
   const clock = jest.spyOn(Date, 'now').mockReturnValue(NOW);
   const { token } = profile();
@@ -32,6 +32,16 @@ test.each([
   expect(refresh).toHaveBeenCalledTimes(times);
   expect(given).toBe(profile().token);
   expect(given === token).toBe(times === 0);
+});
+
+test('a token of a clock that was put back since is refreshed once', async () => {
+  freshStore({ signedInAs: 'aina' });
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(NOW);
+  const { token } = profile();
+  const given = await store.dispatch(checkAccessTokenV2());
+  expect(given).not.toBe(token);
+  expect(await store.dispatch(checkAccessTokenV2())).toBe(given);
+  clock.mockRestore();
 });
 
 test('five requests that find the token expired share one refresh', async () => {
@@ -104,5 +114,6 @@ test.each([
 const freshTokens = async (id: string) => ({
   accessToken: `${id} late`,
   refreshToken: `refresh ${id} late`,
+  tokenSince: 0,
   accessTokenExpirationDate: null,
 });

@@ -3,8 +3,15 @@ import { appAuth, appAuthSettings, isRefused } from '@/services/appAuth';
 import { noAnswer } from '@/services/exchange';
 import { refreshTokenError } from '@/store/core/report';
 import { sendReport } from '@/store/core/report.requests';
-import { tokenRemained, tokenUpdated, tokenUpdateFailed, tokenUpdateStarted } from '@/store/identity/profile';
+import {
+  tokenRemained,
+  tokenUpdated,
+  tokenUpdateFailed,
+  tokenUpdateStarted,
+  type UserProfile,
+} from '@/store/identity/profile';
 import type { AppThunk } from '@/store/store';
+import { isLasting } from '@/utils/dates';
 
 /** Only what names the failure: the rest of it may hold the refresh token. */
 function describe(error: unknown) {
@@ -42,7 +49,8 @@ const updateTokenv2 = (): AppThunk<Promise<string | undefined>> => async (dispat
 };
 
 /** An expiry that can't be read counts as reached; a token without one lasts. */
-const isReached = (expiry: string | null) => expiry !== null && !(Date.now() < Date.parse(expiry));
+const isReached = ({ accessTokenExpirationDate: expiry, tokenSince }: UserProfile) =>
+  expiry !== null && !isLasting(tokenSince, expiry);
 
 let refreshing: Promise<string | undefined> | undefined;
 
@@ -52,10 +60,10 @@ let refreshing: Promise<string | undefined> | undefined;
  * only once.
  */
 export const checkAccessTokenV2 = (): AppThunk<Promise<string | null | undefined>> => async (dispatch, getState) => {
-  const { token, accessTokenExpirationDate } = getState().persist.profile;
-  if (!isReached(accessTokenExpirationDate)) {
+  const { profile } = getState().persist;
+  if (!isReached(profile)) {
     dispatch(tokenRemained());
-    return token;
+    return profile.token;
   }
   refreshing ??= dispatch(updateTokenv2()).finally(() => {
     refreshing = undefined;

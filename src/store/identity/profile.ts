@@ -40,6 +40,8 @@ export interface UserProfile {
   accountTypeMode: string;
   refreshToken: string | null;
   accessTokenExpirationDate: string | null;
+  /** When the token was asked for, in milliseconds by the phone's clock. */
+  tokenSince?: number;
   refreshTokenError: unknown;
   /** The day on which the mobile number was last changed or confirmed. */
   updatedDateTimeMobileNumber: string | null;
@@ -104,7 +106,7 @@ export const signedOut = (profile: UserProfile): Partial<UserProfile> => ({
   accountMode: 'CONSUMER',
 });
 
-type Tokens = Pick<UserProfile, 'refreshToken' | 'accessTokenExpirationDate'> & { accessToken: string };
+type Tokens = Pick<UserProfile, 'refreshToken' | 'accessTokenExpirationDate' | 'tokenSince'> & { accessToken: string };
 type Identity = Pick<UserProfile, 'idType' | 'idValue' | 'userType' | 'nickname' | 'name' | 'idaasData'>;
 
 export const profileSet = createAction<{ key: keyof UserProfile; value: unknown }>('persist/SET_PROFILE');
@@ -175,6 +177,7 @@ export const profile = createReducer(initialState, (on) =>
     .addCase(tokenUpdated, (state, { payload }) => {
       state.token = payload.accessToken;
       state.accessTokenExpirationDate = toExpiryText(payload.accessTokenExpirationDate);
+      state.tokenSince = payload.tokenSince;
       // A provider need not answer with a new refresh token: then the old one goes on.
       state.refreshToken = payload.refreshToken ?? state.refreshToken;
     })
