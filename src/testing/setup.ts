@@ -31,6 +31,7 @@ jest.mock('@/platform/secureStorage', () => {
   return {
     getItem: async (name: string) => kept.get(name) ?? null,
     setItem: async (name: string, value: string) => void kept.set(name, value),
+    removeItem: async (name: string) => void kept.delete(name),
   };
 });
 jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'));

@@ -1,5 +1,5 @@
 import * as storage from '@/platform/secureStorage';
-import { setHeaderImage } from '@/store/identity/profile';
+import { loggedOut, loginSucceeded, setHeaderImage, signedOut, tokenUpdated } from '@/store/identity/profile';
 import { rehydrated } from '@/store/persist/actions';
 import { restored, startPersisting } from '@/store/persist/restore';
 import { makeStore } from '@/store/store';
@@ -101,4 +101,52 @@ test('a state that can not be saved does not keep later ones from being saved', 
   store.dispatch(rehydrated({ theme: { scheme: 'dark' } }));
   await isWritten();
   expect((await start()).getState().persist.theme.scheme).toBe('dark');
+});
+
+describe('on a full disk', () => {
+  const signIn = (id: string) => loginSucceeded({ id, token: `token of ${id}` });
+  const nextStart = async () => (await start()).getState().persist.profile;
+
+  /** A store with Aina's saved session, on a phone that has no room any more. */
+  async function startFull() {
+    const store = await start();
+    store.dispatch(signIn('aina'));
+    await isWritten();
+    jest.spyOn(storage, 'setItem').mockRejectedValue(new Error('disk full'));
+    return { store, signOut: () => store.dispatch(loggedOut(signedOut(store.getState().persist.profile))) };
+  }
+
+  afterEach(() => jest.restoreAllMocks());
+
+  test.each([
+    ['signs out', []],
+    ['makes room for the next customer', [signIn('nora')]],
+  ])('whoever %s is not back at the next start', async (_, next) => {
+    const { store, signOut } = await startFull();
+    signOut();
+    next.forEach(store.dispatch);
+    await isWritten();
+    expect(await nextStart()).toMatchObject({ id: null, token: null });
+  });
+
+  test('what could not be removed at first goes with whatever happens next', async () => {
+    const { store, signOut } = await startFull();
+    jest.spyOn(storage, 'removeItem').mockRejectedValueOnce(new Error('disk full'));
+    signOut();
+    await isWritten();
+    expect(await nextStart()).toMatchObject({ id: 'aina' });
+    store.dispatch({ type: 'ui/SET_APP_STATE', payload: 'background' });
+    await isWritten();
+    expect(await nextStart()).toMatchObject({ id: null });
+  });
+
+  test('a session that goes on stays as it was last saved, and so does a copy that could not be read', async () => {
+    const { store } = await startFull();
+    store.dispatch(tokenUpdated({ accessToken: 'newer', refreshToken: 'newer', accessTokenExpirationDate: null }));
+    await isWritten();
+    jest.spyOn(storage, 'getItem').mockRejectedValueOnce(new Error('locked phone'));
+    (await start()).dispatch(appThemeSet('light'));
+    await isWritten();
+    expect(await nextStart()).toMatchObject({ id: 'aina', token: 'token of aina' });
+  });
 });

@@ -67,16 +67,29 @@ export async function startPersisting(store: AppStore): Promise<void> {
   store.dispatch(persistStarted());
   store.dispatch(rehydrated(await read().catch(() => undefined)));
 
-  let written = store.getState().persist;
+  let written: RootState['persist'] | undefined = store.getState().persist;
+  /** Whose copy is on the disk. One that could not be read may be anybody's, and stays until somebody signs in. */
+  let owner = written.profile.id;
   let isWriting = false;
   const write = async () => {
     if (isWriting) return;
     isWriting = true;
+    let isSettled = true;
     while (written !== store.getState().persist) {
       written = store.getState().persist;
-      // A copy that can't be kept is no reason to stop: the next change tries again.
-      await save(written).catch(() => undefined);
+      const { id } = written.profile;
+      // A copy that can't be kept is no reason to stop: the next change tries again. But where it can't replace that of
+      // somebody who has left, they must not be back at the next start.
+      isSettled = await save(written)
+        .catch(() => (id === owner ? undefined : storage.removeItem(KEY)))
+        .then(
+          () => true,
+          () => false,
+        );
+      if (isSettled) owner = id;
     }
+    // It is still there: this can't wait for a change.
+    if (!isSettled) written = undefined;
     isWriting = false;
   };
   store.subscribe(write);
