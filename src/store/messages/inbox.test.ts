@@ -31,3 +31,8 @@ test('the inbox lists each message once, newest first, and knows what it promote
   expect(inbox[1]).toMatchObject({ pushFrom: 'onesignalcached', isRead: true, additionalData: { category: 'MESH' } });
   expect(inbox[3]).toMatchObject({ pushFrom: 'onesignal', body: 'Listed' });
 });
+
+test('a message that an early version saved without its text is one without words', () => {
+  const saved = { campaignId: 'old', isRead: false } as ReturnType<typeof campaign>;
+  expect(mergeInbox([], [], [saved])).toMatchObject([{ campaignId: 'old', title: '', body: '', isRead: false }]);
+});

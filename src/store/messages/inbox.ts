@@ -4,6 +4,7 @@ import dayjs from 'dayjs';
 import type { CampaignData } from '@/platform/vendors/messageTypes';
 import type { RootState } from '@/store/store';
 import { patterns, readDate, showDate } from '@/utils/dates';
+import { asText } from '@/utils/text';
 
 /** A message as the inbox shows it, wherever it came from. */
 export interface InboxMessage {
@@ -42,7 +43,9 @@ export function mergeInbox(
     }),
     ...engagement.map(({ campaignId, text, isRead, receivedTime }) => {
       const dateTime = showDate(receivedTime, patterns.message) ?? receivedTime;
-      return { campaignId, title: text.title, body: text.message, isRead, dateTime, pushFrom: 'moengage' as const };
+      // Nothing but the customer deletes what an early version has saved of a message, and every badge counts it.
+      const [title, body] = [asText(text?.title), asText(text?.message)];
+      return { campaignId, title, body, isRead, dateTime, pushFrom: 'moengage' as const };
     }),
   ];
   const ids = new Set<string>();
