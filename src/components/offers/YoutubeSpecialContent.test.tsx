@@ -1,11 +1,13 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
 import { YoutubeSpecialContent } from '@/components/offers/YoutubeSpecialContent';
 import { settings } from '@/config/settings';
 import { told } from '@/platform/vendors/outsideServices';
+import { setInternetStatus } from '@/store/core/network';
+import { getStore } from '@/store/getStore';
 import { freshStore } from '@/testing/openScreen';
 import { findWebPage } from '@/testing/webPage';
 
@@ -35,6 +37,17 @@ test('plays the video of an id, and nothing that only looks like one', async () 
   show('../login?x=');
   expect(screen.queryByTestId('web view')).toBeNull();
   expect(screen.getByText(/Something went wrong/)).toBeTruthy();
+});
+
+test('a video that could not be had can be tried again, and comes by itself with the network', async () => {
+  show('a');
+  const lose = async () => (await findWebPage()).fail();
+  await lose();
+  fireEvent.press(screen.getByText(/Please try again/));
+  await lose();
+  expect(screen.queryByTestId('web view')).toBeNull();
+  for (const isConnected of [false, true]) act(() => void getStore().dispatch(setInternetStatus(isConnected)));
+  await findWebPage();
 });
 
 test('a video that is still to come shows its banner', () => {

@@ -1,5 +1,7 @@
 import { Image, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Text } from '@/components/base/Text';
+import { useFailure } from '@/components/base/useFailure';
+import { Touchable } from '@/components/buttons/Touchable';
 import { CardView } from '@/components/lists/CardView';
 import { WebPage } from '@/components/page/WebPage';
 import { originOf } from '@/config/backEnd/origins';
@@ -34,17 +36,23 @@ function playerOf(encodedId: string): string | undefined {
   return `${settings.videoHost}/embed/${id}?modestbranding=1&iv_load_policy=3&loop=1&playsinline=0&rel=0`;
 }
 
-const Failed = () => (
-  <View style={[StyleSheet.absoluteFill, { alignItems: 'center', justifyContent: 'center' }]}>
+const Failed = ({ onPress }: { onPress?: () => void }) => (
+  <Touchable
+    disabled={!onPress}
+    onPress={onPress}
+    style={[StyleSheet.absoluteFill, { alignItems: 'center', justifyContent: 'center' }]}
+  >
     <Text type={{ textSize: 'Description', textColor: 'grey' }} style={{ textAlign: 'center' }}>
       {'Opps! Something went wrong!\nPlease try again'}
     </Text>
-  </View>
+  </Touchable>
 );
 
 function Player({ data: { VideoUrl, VideoDescription, campaignCategory } }: { data: VideoItem }) {
   const address = playerOf(VideoUrl);
+  const { hasFailed, fail, tryAgain } = useFailure(address);
   if (!address) return <Failed />;
+  if (hasFailed) return <Failed onPress={tryAgain} />;
   const report = (_text: string, origin: string) => {
     if (origin !== originOf(settings.videoHost)) return;
     TealiumService.trackEvent('play_video', {
@@ -53,15 +61,19 @@ function Player({ data: { VideoUrl, VideoDescription, campaignCategory } }: { da
     });
   };
   return (
-    <WebPage
-      // The service shows nothing to a page that does not say who embeds it.
-      source={{ address, referrer: `${settings.website}/` }}
-      isTrusted
-      scrollEnabled={false}
-      script={reportClicks}
-      onMessage={report}
-      failed={<Failed />}
-    />
+    <>
+      <WebPage
+        // The service shows nothing to a page that does not say who embeds it.
+        source={{ address, referrer: `${settings.website}/` }}
+        isTrusted
+        scrollEnabled={false}
+        script={reportClicks}
+        onMessage={report}
+        onFailure={fail}
+      />
+      {/* Here a swipe moves the list of cards: the player would keep it to itself. */}
+      <View style={{ position: 'absolute', top: 0, left: 0, right: 0, height: '45%' }} />
+    </>
   );
 }
 
@@ -90,8 +102,6 @@ export function YoutubeSpecialContent({ data, disableDescription, customHorizont
         ) : (
           <Player data={data} />
         )}
-        {/* Here a swipe moves the list of cards: the player would keep it to itself. */}
-        <View style={{ position: 'absolute', top: 0, left: 0, right: 0, height: '45%' }} />
       </View>
       {!disableDescription && (
         <View style={{ flexGrow: 1, justifyContent: 'center', paddingHorizontal: 12, paddingVertical: 6 }}>

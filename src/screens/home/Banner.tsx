@@ -1,9 +1,9 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
 import { Glyph } from '@/components/base/pictures/Glyph';
 import { Text } from '@/components/base/Text';
+import { useFailure } from '@/components/base/useFailure';
 import { useTheme } from '@/components/base/useTheme';
 import { Touchable } from '@/components/buttons/Touchable';
 
@@ -55,14 +55,14 @@ interface PictureProps extends Omit<Props, 'tag'> {
 /** A picture that can be pressed. Where it can't be had, the message stands in its place. */
 export function PictureBanner({ picture, message, onViewMore }: PictureProps) {
   const { iconBackground } = useTheme();
-  const [isMissing, setIsMissing] = useState(false);
-  if (isMissing) return <Banner message={message} onViewMore={onViewMore} />;
+  const { hasFailed, fail } = useFailure(picture);
+  if (hasFailed) return <Banner message={message} onViewMore={onViewMore} />;
   return (
     <Touchable aria-label={message} disabled={!onViewMore} onPress={onViewMore}>
       <Image
         source={{ uri: picture }}
         resizeMode="cover"
-        onError={() => setIsMissing(true)}
+        onError={fail}
         style={[styles.picture, { backgroundColor: iconBackground }]}
       />
     </Touchable>

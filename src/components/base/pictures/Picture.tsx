@@ -1,7 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { Glyph, type GlyphName } from '@/components/base/pictures/Glyph';
+import { useFailure } from '@/components/base/useFailure';
 import { useTheme } from '@/components/base/useTheme';
 import { isSecure } from '@/config/backEnd/origins';
 
@@ -20,17 +21,19 @@ interface Props {
 export function Picture({ address, glyph = 'ionic:gift-outline', glyphSize = 32, fit = 'cover', style }: Props) {
   const { accent } = useTheme();
   const [shown, setShown] = useState<string>();
+  const { hasFailed, fail } = useFailure(address);
   return (
     <View style={[styles.place, { backgroundColor: `${accent}1f` }, style]}>
       {glyph && (!address || shown !== address) && <Glyph name={glyph} size={glyphSize} color={`${accent}80`} />}
       {fit === 'contain' && address && shown === address ? (
         <Image source={{ uri: address }} blurRadius={20} style={styles.backdrop} />
       ) : null}
-      {address ? (
+      {address && !hasFailed ? (
         <Image
           source={{ uri: address }}
           resizeMode={fit}
           onLoad={() => setShown(address)}
+          onError={fail}
           style={StyleSheet.absoluteFill}
         />
       ) : null}
@@ -41,11 +44,13 @@ export function Picture({ address, glyph = 'ionic:gift-outline', glyphSize = 32,
 /** How large a picture from the network is, once that is known. */
 export function usePictureSize(address: string | undefined) {
   const [size, setSize] = useState<{ width: number; aspectRatio: number }>();
+  const { hasFailed, fail } = useFailure(address);
+  const onFailure = useEffectEvent(fail);
   useEffect(() => {
-    if (!address || !isSecure(address)) return;
+    if (!address || !isSecure(address) || hasFailed) return;
     const measured = (width: number, height: number) => height > 0 && setSize({ width, aspectRatio: width / height });
-    Image.getSize(address, measured, () => undefined);
-  }, [address]);
+    Image.getSize(address, measured, onFailure);
+  }, [address, hasFailed]);
   return size;
 }
 

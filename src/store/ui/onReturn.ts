@@ -1,0 +1,15 @@
+import { getStore } from '@/store/getStore';
+import type { RootState } from '@/store/store';
+
+const isHere = ({ app, network }: RootState) => app.appState === 'active' && network.isConnected;
+
+/** Calls back whenever the app is in front and in a network again. Gives how to end that. */
+export function onReturn(handle: () => void): () => void {
+  const { subscribe, getState } = getStore();
+  let wasHere = isHere(getState());
+  return subscribe(() => {
+    const hasReturned = !wasHere && isHere(getState());
+    wasHere = isHere(getState());
+    if (hasReturned) handle();
+  });
+}
