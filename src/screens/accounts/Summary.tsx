@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useDeferredValue, useEffect, useRef, useState } from 'react';
+import { useDeferredValue, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Glyph } from '@/components/base/pictures/Glyph';
@@ -26,7 +26,9 @@ import { PayBillCardComponent } from '@/screens/payments/pay/PayBillCardComponen
 import { RebateNotice } from '@/screens/rewards/rebate/Redemption24HoursBanner';
 import { getAccountDetails, getAccountSummary } from '@/store/accounts/accountDetails.requests';
 import type { AccountCard } from '@/store/accounts/accountUtils';
+import { isCacheValid } from '@/store/accounts/cacheState.requests';
 import { useAppDispatch, useAppSelector } from '@/store/store';
+import { onReturn } from '@/store/ui/onReturn';
 
 const useDetails = () => useInFront(useAppSelector((state) => state.accounts.accountDetails));
 
@@ -103,6 +105,13 @@ function Content({ account }: { account: AccountCard }) {
   useEffect(() => {
     if (isFocused && isDue.current) void load();
   }, [isFocused]);
+
+  const renew = useEffectEvent(() => {
+    if (isCacheValid('account_list')) return;
+    isDue.current = true;
+    if (isFocused) void load();
+  });
+  useEffect(() => onReturn(renew), []);
 
   return (
     <View style={{ flex: 1, paddingTop: top, backgroundColor: HEAD_COLOR }}>

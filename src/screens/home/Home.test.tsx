@@ -6,11 +6,14 @@ import { appAuth } from '@/services/appAuth';
 import { openAccountNumber } from '@/store/accounts/accountDetails';
 import type { AccountListEntry } from '@/store/accounts/accountUtils';
 import { requestRemoveNonOwnerAccount } from '@/store/accounts/edit/nonOwnerAccount.requests';
-import { pressButton } from '@/testing/controls';
+import { setAppState } from '@/store/ui/app.dispatchers';
+import { press, pressButton } from '@/testing/controls';
 import type { Network } from '@/testing/network';
+import { openAccount } from '@/testing/openAccount';
 import { openScreen } from '@/testing/openScreen';
 import { reach } from '@/testing/shown';
 import { settle } from '@/testing/time';
+import { findWebPage } from '@/testing/webPage';
 import { NO_AMOUNT_YET } from '@/utils/price';
 import type { Person } from '../../../backend/identity/people';
 
@@ -97,6 +100,46 @@ test('a favourite that the back end no longer names is forgotten', async () => {
   const favourite = { accountNumber: MUM, fetchTime: '07 Mar 2024, 3:05 pm' };
   const { store } = await openScreen('Home', { signedInAs: 'nora', saved: { cacheState: { favourite } } });
   await waitFor(() => expect(store.getState().persist.cacheState.favourite.accountNumber).toBeNull());
+});
+
+/** The app goes to the background, and is back in front after some hours. */
+async function comeBack(hours: number) {
+  act(() => setAppState('background'));
+  const now = Date.now() + hours * 3_600_000;
+  jest.spyOn(Date, 'now').mockReturnValue(now);
+  await act(async () => setAppState('active'));
+  await settle();
+}
+
+afterEach(() => jest.restoreAllMocks());
+
+test('back in front after hours, what was paid elsewhere is no longer asked for', async () => {
+  const { gateway } = await openScreen('Home', await usedByAina());
+  await settle();
+  const [house] = gateway.operator.accounts;
+  house?.payments.unshift({ receipt: 'R1', date: house.bills[0]?.date as never, cents: 1_234_50, mode: 'Card' });
+  await comeBack(0.5);
+  expect(gateway.requestsTo(endpoints.getAccountMainV3)).toEqual([]);
+  await comeBack(3);
+  expect(await screen.findByText('All Clear')).toBeTruthy();
+  expect(gateway.requestsTo(endpoints.getMembershipReward)).toHaveLength(1);
+});
+
+test('an account that was left open asks again what is due; whoever is paying is left alone', async () => {
+  const { gateway } = await openAccount('AccountSummary', '1000100001');
+  await screen.findByText('Transaction History');
+  const [house] = gateway.operator.accounts;
+  house?.payments.unshift({ receipt: 'R1', date: house.bills[0]?.date as never, cents: 1_000_00, mode: 'Card' });
+  await comeBack(3);
+  expect(await screen.findAllByText('RM 234.50')).toBeTruthy();
+
+  await press('Pay Bill');
+  await press('Pay');
+  await findWebPage();
+  await settle();
+  const asked = gateway.requests.length;
+  await comeBack(3);
+  expect(gateway.requests).toHaveLength(asked);
 });
 
 test('without a connection Home stays as it was', async () => {

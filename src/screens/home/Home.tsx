@@ -17,10 +17,12 @@ import { ProductMenu } from '@/screens/home/offers/ProductMenu';
 import { SpecialOffer } from '@/screens/home/offers/SpecialOffer';
 import { StreamingActivationButton } from '@/screens/home/offers/StreamingActivationButton';
 import { QuickLinksMenu } from '@/screens/home/QuickLinksMenu';
+import { returnHome } from '@/screens/home/returnHome';
 import { SurveyInvitation } from '@/screens/home/SurveyInvitation';
 import { fsPushLogin } from '@/store/analytics/fullStory';
 import { getPromoV2 } from '@/store/home/promotions.requests';
 import { useAppDispatch, useAppSelector } from '@/store/store';
+import { onReturn } from '@/store/ui/onReturn';
 
 /** The first thing that customers see of the app every day. */
 export function Home() {
@@ -33,6 +35,7 @@ export function Home() {
   const [isRefreshing, setIsRefreshing] = useState(false);
 
   useEffect(() => dispatch(startHome()), [dispatch]);
+  useEffect(() => onReturn(() => dispatch(returnHome())), [dispatch]);
 
   // Each type of customer has promotions of its own, and guests have those of personal customers.
   // biome-ignore lint/correctness/useExhaustiveDependencies: the type decides what is loaded

@@ -24,6 +24,7 @@ import { getFunZelvoContent } from '@/store/offers/campaign.requests';
 import { getOfferv3 } from '@/store/offers/offer.requests';
 import { tellOfLostOrder } from '@/store/payments/finishPayment';
 import { isStillFor } from '@/store/request';
+import { knowMembership } from '@/store/rewards/membership.requests';
 import { getMembershipAndReport } from '@/store/rewards/personalizedrewards.requests';
 import type { AppThunk } from '@/store/store';
 import { tnpsEligibility } from '@/store/support/ticket.requests';
@@ -47,6 +48,8 @@ const renewAccounts = (): AppThunk<Promise<void>> => async (dispatch, getState) 
     // A message may remind of a bill that has been paid since.
     void dispatch(getHomeGreetings());
     await dispatch(getAccountMainV3v3());
+    // The tier is not saved.
+    if (getState().persist.points.memberId) void dispatch(knowMembership());
   }
   dispatch(moeSetAttributesForAccountList());
   await dispatch(getPendingOttActivationAccountList());
@@ -82,7 +85,7 @@ export const startHome = (): AppThunk => (dispatch, getState) => {
 
 const forEverybody = [getFunZelvoContent, checkMaintenanceScreen];
 const forSignedIn = [tnpsEligibility, getQuickLinksHome, getHomeGreetings];
-const forCustomers = [getAccountMainV3v3, getFavouriteAccountHomev2, getOfferv3, getMembershipAndReport];
+export const forCustomers = [getAccountMainV3v3, getFavouriteAccountHomev2, getOfferv3, getMembershipAndReport];
 
 /** Loads what Home shows anew, and looks whether the identity provider still knows the customer by the same ID. */
 export const refreshHome = (): AppThunk<Promise<void>> => async (dispatch, getState) => {

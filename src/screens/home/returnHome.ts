@@ -1,0 +1,18 @@
+import { openWayOut } from '@/routes/wayOut';
+import { forCustomers } from '@/screens/home/homeLoads';
+import { isCacheValid } from '@/store/accounts/cacheState.requests';
+import { getHomeGreetings } from '@/store/home/greetings.requests';
+import { hasWaitingOrder } from '@/store/payments/finishPayment';
+import type { AppThunk, RootState } from '@/store/store';
+
+/** Whether a payment or an order is under way. A load that finds the session at its end would close its page. */
+const isPaying = (state: RootState) =>
+  openWayOut().question === 'CANCEL_PAYMENT' || hasWaitingOrder(state) || state.app.activityModal.isVisible;
+
+/** Back in front or in a network, what is hours old is loaded again: a bill may have been paid elsewhere meanwhile. */
+export const returnHome = (): AppThunk => (dispatch, getState) => {
+  const state = getState();
+  if (!state.persist.profile.isCustomer || isCacheValid('account_list') || isPaying(state)) return;
+  // A message may remind of that bill.
+  for (const load of [...forCustomers, getHomeGreetings]) void dispatch(load());
+};
