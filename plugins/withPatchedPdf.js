@@ -1,10 +1,7 @@
-import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+const { mkdirSync, readFileSync, writeFileSync } = require('node:fs');
+const { join } = require('node:path');
 
-// npm runs this after every install. What is patched here is source that the Android project is built from.
-
-const sources = new URL('../node_modules/react-native-pdf/android/src/main/java/', import.meta.url);
-const pdfView = new URL('org/wonday/pdf/PdfView.java', sources);
-const pdfViewer = new URL('com/github/barteksc/pdfviewer/', sources);
+const { withDangerousMod } = require('expo/config-plugins');
 
 /**
  * Whoever leaves a PDF while a page is drawn would stop Android: the package closes the document under the thread that
@@ -39,13 +36,26 @@ const recycle = `    @Override
     }
 `;
 
-const source = readFileSync(pdfView, 'utf8');
-if (!source.includes(recycle)) {
+function patch(sources) {
+  const pdfView = join(sources, 'org/wonday/pdf/PdfView.java');
+  const source = readFileSync(pdfView, 'utf8');
+  if (source.includes(recycle)) return;
   const place = '    private int getPdfPageCount(';
   if (!source.includes(place) || source.includes('void recycle()')) {
-    throw new Error('react-native-pdf has changed: does it still need the patch in scripts/patchPackages.mjs?');
+    throw new Error('react-native-pdf has changed: does it still need the patch in plugins/withPatchedPdf.js?');
   }
+  const pdfViewer = join(sources, 'com/github/barteksc/pdfviewer');
   mkdirSync(pdfViewer, { recursive: true });
-  writeFileSync(new URL('DrawingThread.java', pdfViewer), drawingThread);
+  writeFileSync(join(pdfViewer, 'DrawingThread.java'), drawingThread);
   writeFileSync(pdfView, source.replace(place, `${recycle}\n${place}`));
 }
+
+/** The Android project is built from the package's own source, so that is what changes. */
+module.exports = (config) =>
+  withDangerousMod(config, [
+    'android',
+    (mod) => {
+      patch(join(mod.modRequest.projectRoot, 'node_modules/react-native-pdf/android/src/main/java'));
+      return mod;
+    },
+  ]);
