@@ -273,12 +273,20 @@ async function searchOutlet() {
   return gateway;
 }
 
+async function chooseAccountType() {
+  const { gateway } = await openScreen('Login');
+  await press('Business');
+  await pressDialogsButton();
+  return gateway;
+}
+
 test.each([
   ['a checkout', openCheckout, link('offer?type=MESH'), 'SpecialOffer'],
   ['a list of TV packs', () => openOnFibre('TvpackList'), link('free-box?tvpack=Ultimate'), 'TvPackFreeZpbReviewOrder'],
   ['an order of My Activity', openDraft, message('Activity'), 'Activity'],
   ['My Entertainment', () => openOnFibre('MainEntertainment'), message('ExistingPlans'), 'ExistingPlans'],
   ['the television of a home that was picked', openPickedHome, message('ExistingPlans'), 'ExistingPlans'],
+  ['the choice of an account type', chooseAccountType, link('home-plans'), 'zelvoHomeMain'],
   ['a search', searchOutlet, link('nowhere'), 'DeepLinkPark'],
 ] as const)('%s makes way where nothing was typed or chosen', async (_, begin, way, target) => {
   const gateway = await begin();

@@ -14,6 +14,7 @@ import { HeaderRow } from '@/components/page/HeaderRow';
 import { PageBody } from '@/components/page/PageBody';
 import { settings } from '@/config/settings';
 import { goBack, goHome } from '@/routes/navigate';
+import { useWayOut } from '@/routes/wayOut';
 import { switchUserType, type UserType } from '@/store/identity/profile';
 import { loginAction } from '@/store/identity/profile.signIn';
 import { useAppDispatch, useAppSelector } from '@/store/store';
@@ -32,6 +33,7 @@ export function LoginSelection() {
   const [chosen, setChosen] = useState<UserType>();
   const [wasPressed, setWasPressed] = useState(false);
   useLeaveWhenSignedIn();
+  useWayOut({});
 
   const choose = (type: UserType, accountType: string) =>
     dialogBoxList(
