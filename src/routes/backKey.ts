@@ -6,8 +6,6 @@ import { goBack } from '@/routes/navigate';
 
 type OnBack = () => unknown;
 
-const stay = () => undefined;
-
 // Who has asked for the way back. What lies over the screens goes before them, and a later one before an earlier one.
 const screens = new Set<OnBack>();
 const overlays = new Set<OnBack>();
@@ -36,20 +34,20 @@ function useTaker(takers: Set<OnBack>, onBack: OnBack, isOn: boolean): void {
 /**
  * While its screen is in front, Android's key, the swipe of iOS and the browser's button do not go back: they call
  * `onBack`, or do nothing. So does the arrow of a header without an `onPress`. The app's own `goBack`, `navigate` and
- * `resetStack` leave the screen as ever.
+ * `resetStack` leave the screen as ever. Where nothing leads back, links wait too, unless `doLinksWait` says otherwise.
  *
  *   useBackKey();                   // held
  *   useBackKey(askToCancel);        // taken over
  *   useBackKey(undefined, isSending);
  */
-export function useBackKey(onBack: OnBack = stay, isOn = true): void {
+export function useBackKey(onBack?: OnBack, isOn = true, { doLinksWait = !onBack } = {}): void {
   const id = useId();
   const { key } = useRoute();
   const navigation = useNavigation();
   const { setPreventRemove, notifyPreventRemove } = usePreventRemoveContext();
   const isTaken = useIsFocused() && isOn;
-  const isHeld = isOn && onBack === stay;
-  useTaker(screens, onBack, isTaken);
+  const isHeld = isOn && doLinksWait;
+  useTaker(screens, () => onBack?.(), isTaken);
 
   useEffect(() => {
     if (!isHeld) return;

@@ -49,7 +49,10 @@ interface Request<Query, A> {
   isPublic?: boolean;
   /** For a search or a filter: the answer of an older run is dropped. Requests with the same guard count as one. */
   isLatestOnly?: true | Guard;
-  /** For whatever orders, pays or books: a start while one runs is ignored. Likewise with a guard. */
+  /**
+   * For whatever orders, pays or books. A start while one runs is ignored, a failure is told wherever the customer is by
+   * then, and after a success nothing that was typed is left to lose. Likewise with a guard.
+   */
   isSingle?: true | Guard;
 }
 

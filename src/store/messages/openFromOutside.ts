@@ -5,7 +5,6 @@ import { openWayOut } from '@/routes/wayOut';
 import { getStore, stateNow } from '@/store/getStore';
 import { askToLeaveOrder, hasWaitingOrder } from '@/store/payments/finishPayment';
 import type { DialogOptions } from '@/store/ui/app';
-import { showDialogDispatch } from '@/store/ui/app.dispatchers';
 import { dialogBoxList } from '@/store/ui/dialogBoxList';
 
 /** Pages that need no account. What is pressed on them opens over them, and back leads there. */
@@ -34,14 +33,6 @@ function hasDialog(): boolean {
 
 const isAmongPosters = () => openRoutes().every((name) => name === 'Tab' || posters.includes(name as PlainRoute));
 
-/** Asks by a dialog whose button leads Home, as a rule. Here something else follows. */
-function ask(question: () => void): void {
-  question();
-  const { dialog } = stateNow().app;
-  onLeave = dialog.onButtonPress;
-  showDialogDispatch({ ...dialog, buttonTitle: 'LEAVE' });
-}
-
 /**
  * Follows a link, a message or a campaign. Screens share one store, so what these open would spoil an order beneath it:
  * it opens over the tabs, and what is open is left before, as by its own way out. Where that loses something, the
@@ -63,9 +54,11 @@ export function openFromOutside(open: () => unknown, hasWaited = false): void {
   }
   // What came of an answer that it waited for has hardly been seen, but is not lost.
   const question = wayOut.question ?? (hasWaited ? 'CANCEL_PAYMENT' : undefined);
-  if (hasWaitingOrder(stateNow())) ask(() => getStore().dispatch(askToLeaveOrder(leave)));
-  else if (question) ask(() => dialogBoxList(question, leave));
-  else leave();
+  // The buttons of these questions lead Home, as a rule: here something else follows.
+  if (hasWaitingOrder(stateNow())) getStore().dispatch(askToLeaveOrder(leave, 'LEAVE'));
+  else if (question) dialogBoxList(question, leave, undefined, 'LEAVE');
+  else return void leave();
+  onLeave = stateNow().app.dialog.onButtonPress;
 }
 
 /** Opens the screen that something outside names. */

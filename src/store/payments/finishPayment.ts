@@ -42,9 +42,9 @@ export const hasWaitingOrder = ({ payment: { global } }: RootState) =>
   global.sendOrder !== null && !isSettled(global) && openRoutes().some((name) => orderPages.includes(name));
 
 /** Names the order of a payment to whoever leaves it unplaced. */
-export function tellOfUnplacedOrder(state: RootState, leave: () => void): void {
+export function tellOfUnplacedOrder(state: RootState, leave: () => void, button?: string): void {
   const kind = orderKindOf(state.payment.global);
-  if (kind) dialogBoxList('UNPLACED_ORDER', leave, { orderNumber: orderOf(kind).orderNumber(state) });
+  if (kind) dialogBoxList('UNPLACED_ORDER', leave, { orderNumber: orderOf(kind).orderNumber(state) }, button);
 }
 
 /**
@@ -64,7 +64,7 @@ export const tellOfLostOrder = (): AppThunk<Promise<void>> => async (dispatch, g
 
 /** Leads out of an order. One that is not placed and may be paid is given up by that, which its customer is told first. */
 export const askToLeaveOrder =
-  (leave: () => void): AppThunk =>
+  (leave: () => void, button?: string): AppThunk =>
   (dispatch, getState) => {
     const { global } = getState().payment;
     if (!orderKindOf(global) || isSettled(global)) return leave();
@@ -73,7 +73,7 @@ export const askToLeaveOrder =
       dispatch(settlePayment(global.transId));
       leave();
     };
-    tellOfUnplacedOrder(getState(), giveUp);
+    tellOfUnplacedOrder(getState(), giveUp, button);
   };
 
 /** Leads from the gateway's page to the result of the payment. `error` is the title of a page that broke. */

@@ -64,13 +64,18 @@ function dialogOf(key?: DialogKey, params?: unknown): Partial<DialogOptions> {
   };
 }
 
-/** Opens a dialog of the table. Its button hides it, then runs the action; the cross only hides it. */
+/**
+ * Opens a dialog of the table. Its button hides it, then runs the action; the cross only hides it. `buttonTitle` is for an
+ * action that the button of the table does not name.
+ */
 export function dialogBoxList<Given = Record<never, never>>(
   key?: DialogKey<Given extends object ? Extract<keyof Given, string> : 'params'>,
   onButtonPress?: (() => void) | null,
   params?: Given,
+  buttonTitle?: string,
 ): void {
-  showDialogDispatch({ ...dialogOf(key, params), onButtonPress });
+  const dialog = dialogOf(key, params);
+  showDialogDispatch({ ...dialog, buttonTitle: buttonTitle ?? dialog.buttonTitle, onButtonPress });
 }
 
 /** The generic error whose button tries again. It has a cross, or a lasting failure would let nobody out. */

@@ -44,8 +44,6 @@ interface Props {
   onLeave: () => void;
 }
 
-const stay = () => undefined;
-
 /** The five steps of a mobile order's checkout, one at a time in an `OrderPage`. Only its own controls lead out of it. */
 export function CheckoutWizard({ position, steps, onBack, onLeave }: Props) {
   const name = stepNames[position] ?? 'profile';
@@ -53,7 +51,7 @@ export function CheckoutWizard({ position, steps, onBack, onLeave }: Props) {
   const { body, button, isInactive, onPress, isHomeHidden } = step;
   const question = name === 'confirmation' || step.onHome ? undefined : 'OSTRA_HOME_CONFIRMATION';
   const goHome = useWayHome({ question, leave: onLeave });
-  useBackKey(step.onBack ?? stay);
+  useBackKey(step.onBack, true, { doLinksWait: false });
 
   return (
     <>
