@@ -11,16 +11,16 @@ import type { AppThunk, RootState } from '@/store/store';
 import { freshStore } from '@/testing/openScreen';
 import { cardPrice, forSale } from '@/utils/products/addOns';
 
-/** From now on the first amount of this name in an answer is missing. */
-function lose(field: string) {
+/** From now on the first amount of this name in an answer is missing, or comes as this. */
+function lose(field: string, value: string | null = null) {
   const good = global.fetch;
   global.fetch = async (...request) => {
     const response = await good(...request);
     let isLost = false;
-    const answer = JSON.stringify(await response.json(), (name, value) => {
-      if (name !== field || isLost) return value;
+    const answer = JSON.stringify(await response.json(), (name, told) => {
+      if (name !== field || isLost) return told;
       isLost = true;
-      return null;
+      return value;
     });
     return new Response(answer, response);
   };
@@ -48,11 +48,9 @@ test.each<[string, AppThunk<Promise<unknown>>, (state: RootState) => unknown[] |
     ({ accounts }) => accounts.changePlan.products,
   ],
   ['MonthlyFee', getProductList(), plansOnSale],
-  ['UpfrontFee', getProductList(), plansOnSale],
   ['DevicePrice', getProductList(), plansOnSale],
   ['PlanFee', setSelectPlanCopPlans(offers), ({ accounts }) => accounts.postpaidCOP.selectPlanCOPPlans],
   ['price', retrieveDeviceSpecification({ ServiceOfferingId: 'PO6099' }), phones],
-  ['upfront', retrieveDeviceSpecification({ ServiceOfferingId: 'PO6099' }), phones],
 ])('what has no %s is not offered (%#)', async (field, load, offered) => {
   const { store } = freshStore({ signedInAs: 'aina' });
   await store.dispatch(load);
@@ -62,6 +60,23 @@ test.each<[string, AppThunk<Promise<unknown>>, (state: RootState) => unknown[] |
   const left = offered(store.getState());
   expect(left).toHaveLength(all.length - 1);
   expect(all).toEqual(expect.arrayContaining(left ?? []));
+});
+
+test.each([
+  ['UpfrontFee', getProductList(), plansOnSale],
+  ['UpfrontFee', setSelectPlanCopPlans(offers), ({ accounts }: RootState) => accounts.postpaidCOP.selectPlanCOPPlans],
+  ['upfront', retrieveDeviceSpecification({ ServiceOfferingId: 'PO6099' }), phones],
+] as const)('no %s is none, but one that can not be read keeps from the sale (%#)', async (field, load, offered) => {
+  const { store } = freshStore({ signedInAs: 'aina' });
+  const count = async () => {
+    await store.dispatch<Promise<unknown>>(load);
+    return offered(store.getState())?.length ?? 0;
+  };
+  const all = await count();
+  lose(field);
+  expect(await count()).toBe(all);
+  lose(field, 'on request');
+  expect(await count()).toBe(all - 1);
 });
 
 test('a device without a contract is sold outright, and the free box needs no price', () => {

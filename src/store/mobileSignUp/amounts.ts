@@ -12,13 +12,16 @@ export const signUpAmounts = createSelector(
   isDevicePlan,
   ({ ostra }: RootState) => ostra.registerProfile.registerProfile.idType,
   ({ ostra }: RootState) => amountOf(ostra.registerProfile.deposit.DepositFee) ?? 0,
-  (lines, hasDevice, idType, depositPerLine) => {
+  ({ ostra }: RootState) => amountOf(ostra.registerProfile.Payment?.[0]?.TotalAmount),
+  (lines, hasDevice, idType, depositPerLine, recordTotal) => {
     // The deposit of a passport holder takes the place of the upfront payment, except for a device.
     const isUpfrontSpared = idType === 'Passport' && !hasDevice;
     const upfrontCharge = isUpfrontSpared ? 0 : sumOf(lines.map((line) => line.planUpfrontPayment));
     const foreignerCharge = isForeigner(idType) ? sumOf(lines.map(() => depositPerLine)) : 0;
     const devicePrice = hasDevice ? sumOf(lines.map((line) => wholeRinggit(line.planDevicePrice))) : 0;
-    const grandTotal = sumOf([upfrontCharge, foreignerCharge, devicePrice]);
+    const counted = sumOf([upfrontCharge, foreignerCharge, devicePrice]);
+    // A fee that the catalogue lacks counts as none, so only what the back end wants nothing for either is free.
+    const grandTotal = counted || (recordTotal ?? counted);
     return { isUpfrontSpared, depositPerLine, upfrontCharge, foreignerCharge, devicePrice, grandTotal };
   },
 );

@@ -39,7 +39,7 @@ const planOf = (plan: SignupProduct, planUpfrontPayment: Amount) => ({
   planName: plan.DisplayName,
   planData: dataOf(plan)?.desc,
   planPrice: plan.PlanFee,
-  planUpfrontPayment: planUpfrontPayment ?? 0,
+  planUpfrontPayment: planUpfrontPayment || 0,
   planCode: plan.PlanCode,
   planDevicePrice: plan.DevicePrice,
   planDeviceColor: plan.Colour,

@@ -27,6 +27,7 @@ import {
   initRegisterData,
   retrieveQuasorDeliveryInfo,
 } from '@/store/mobileSignUp/registerProfile.requests';
+import { submitSummary } from '@/store/mobileSignUp/wizard.requests';
 import { store } from '@/store/store';
 import type { Network } from '@/testing/network';
 import { freshStore } from '@/testing/openScreen';
@@ -134,6 +135,15 @@ test.each([
   );
   expect(gateway.operator.mobile.stock.amountOf('SKU-DV2001')).toBe(plan === 'device' ? 5 : 6);
   expect(await dispatch(validateCustomer())).toBe(plan !== 'device');
+});
+
+test('an order whose total is not known does not leave without its payment', async () => {
+  const { gateway } = await fill('aina', 'value', 'oneNumber');
+  dispatch(setPaymentGrandTotal(Number.NaN));
+  await dispatch(submitSummary());
+  expect(checkout()).toMatchObject({ currentPosition: 3, paymentDetails: { paymentPosition: 1 } });
+  await dispatch(requestTryAgainCreatedetailsOstra());
+  expect(gateway.requestsTo(endpoints.createQuasorMobileOrder)).toEqual([]);
 });
 
 test('a switch-in is picked up at a store, costs nothing, and is rated', async () => {

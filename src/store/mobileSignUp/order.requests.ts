@@ -142,7 +142,7 @@ type Flow = () => AppThunk<Promise<unknown>>;
 
 /** With nothing to pay, the order takes the place of the payment. */
 const payOrOrder: Flow = () => async (dispatch, getState) => {
-  const isFree = !(getState().ostra.registerProfile.paymentDetails.grandTotal > 0);
+  const isFree = getState().ostra.registerProfile.paymentDetails.grandTotal === 0;
   if (isFree) dispatch(reserveNumberSuccess());
   if (!(await dispatch(secureDevice()))) return;
   if (isFree) return dispatch(submitOrder());

@@ -68,7 +68,7 @@ export const isDevicePlan = (state: RootState) => state.ostra.ostra.planType ===
 export const transactionIdOf = (state: RootState) => state.ostra.ostra.ostraCustomerInfo?.TransactionID;
 
 /** Whether the customer pays nothing upfront. */
-export const isExempt = (state: RootState) => Boolean(state.ostra.ostra.ostraCustomerInfo?.bypassUpfrontPayment);
+export const isExempt = (state: RootState) => state.ostra.ostra.ostraCustomerInfo?.bypassUpfrontPayment === true;
 
 /** How many lines of the plan type that is being bought the customer may order. */
 export function lineAllowance(state: RootState): number {

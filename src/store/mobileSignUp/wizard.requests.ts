@@ -91,7 +91,7 @@ export const submitSummary = press(async (dispatch, getState) => {
   const state = getState();
   dispatch(tellEngagement('QO31'));
   tagStep(4, 'Cart - Finalize Order');
-  if (state.ostra.registerProfile.paymentDetails.grandTotal > 0) {
+  if (state.ostra.registerProfile.paymentDetails.grandTotal !== 0) {
     await dispatch(requestProceedToPayment());
   } else if (isExempt(state) && signUpLines(state)[0]?.type === 'New Number') {
     dispatch(tellEngagement('QO31'));

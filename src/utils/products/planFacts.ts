@@ -42,10 +42,7 @@ interface Fees {
   OriginalFee?: number | string | null;
 }
 
-/**
- * Whether all is known of what a plan costs. Nobody can agree to a price that is not known. Only a plan with a device may
- * have no upfront fee: there is the price of the device.
- */
+/** Whether all is known of what a plan costs. Nobody can agree to a price that is not known, but no upfront fee is none. */
 export const isPriced = (plan: {
   PlanFee: Amount;
   MonthlyFee: Amount;
@@ -53,7 +50,7 @@ export const isPriced = (plan: {
   DevicePrice?: Amount;
   Category?: string;
 }) =>
-  [plan.PlanFee, plan.MonthlyFee, plan.Category === 'DEVICEBUNDLE' ? plan.DevicePrice : plan.UpfrontFee].every(
+  [plan.PlanFee, plan.MonthlyFee, plan.UpfrontFee || 0, plan.Category === 'DEVICEBUNDLE' ? plan.DevicePrice : 0].every(
     (amount) => amountOf(amount) !== undefined,
   );
 

@@ -4,6 +4,7 @@ import { endpoints } from '@/config/backEnd/endpoints';
 import { TealiumService } from '@/platform/vendors/tealiumService';
 import { navigate, openRoutes } from '@/routes/navigate';
 import { BillingAccountChooser } from '@/screens/mobileSignUp/checkout/BillingAccountChooser';
+import type { SignupProduct } from '@/services/types/mobileSignUp';
 import { profileSet } from '@/store/identity/profile';
 import { addSwitchToZelvoLine } from '@/store/mobileSignUp/cart';
 import { getCOPReturnPlans, getExistingPlans } from '@/store/mobileSignUp/changeOfPlan.requests';
@@ -244,6 +245,27 @@ test('a passport holder is told of the deposit, which is paid for each line in p
   expect(amount('Grand Total Payable')).toHaveTextContent('RM 600.00');
   await press('SUBMIT');
   expect(sent(gateway, endpoints.requestQuasorCreatedetailsOstra)).toMatchObject([{ RevenueCode: 752 }]);
+});
+
+test('a fee that the catalogue lacks is paid all the same when the back end asks for it', async () => {
+  const { gateway } = await openScreen('Home', { signedInAs: 'aina' });
+  const { signUpCatalogue: sold } = gateway.operator;
+  const withoutFee = (plans: SignupProduct[]) => plans.map((plan) => ({ ...plan, UpfrontFee: '' }));
+  const response = {
+    ...sold,
+    DisplayProduct: withoutFee(sold.DisplayProduct),
+    PromotionalProduct: withoutFee(sold.PromotionalProduct),
+  };
+  gateway.plan(endpoints.getQuasorProductList, { body: { response } });
+  await choosePlan(signUpPlans.value);
+  await addNewNumber();
+  await openWizard();
+  await press('CONTINUE');
+  await press('PROCEED TO FINALIZE ORDER');
+  expect(amount('Grand Total Payable')).toHaveTextContent('RM 50.00');
+  await press('SUBMIT');
+  expect(sent(gateway, endpoints.requestQuasorCreatedetailsOstra)).toHaveLength(1);
+  expect(orders(gateway)).toEqual([]);
 });
 
 test('the status of an earlier payment orders nothing, nor does one that can not be had', async () => {

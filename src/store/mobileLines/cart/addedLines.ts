@@ -65,7 +65,7 @@ export const addNewLine =
       planName: plan.DisplayName,
       planData: featuresOf(plan.PlanFeaturesDesc).find((feature) => feature.type === 'Data')?.desc,
       planPrice: plan.PlanFee,
-      planUpfrontPayment: plan.UpfrontFee,
+      planUpfrontPayment: plan.UpfrontFee || 0,
       planCode: plan.PlanCode,
       planDevicePrice: plan.DevicePrice,
       planDeviceColor: plan.Colour,

@@ -29,7 +29,7 @@ export const setCartCOP = (): AppThunk => (dispatch, getState) => {
     planName: plan.DisplayName,
     planData: featuresOf(plan.PlanFeaturesDesc),
     planPrice: plan.PlanFee,
-    planUpfrontPayment: plan.UpfrontFee,
+    planUpfrontPayment: plan.UpfrontFee || 0,
     planCode: plan.PlanCode,
     offeringId: plan.OfferingId,
     offeringName: plan.OfferingName,

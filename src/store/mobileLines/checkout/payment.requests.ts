@@ -112,7 +112,7 @@ export const retrieveTransactionRecord = single(
       if (!(await dispatch(readRecord(getState()))).ok) return;
       const { flowType } = getState().verdo.verdo;
       if (flowType !== 'CHANGE_OF_PLAN' && flowType !== 'ADD_SUPP_LINE') return;
-      if (grandTotalOf(getState()) > 0) return void (await dispatch(requestProceedToPayment()));
+      if (grandTotalOf(getState()) !== 0) return void (await dispatch(requestProceedToPayment()));
       const submit = flowType === 'CHANGE_OF_PLAN' ? changePlanForFree : handleAddSupplementaryNumber;
       if (await dispatch(submit())) navigate('ConfirmationChangePlan');
     }),

@@ -4,6 +4,7 @@ import { serviceApi } from '@/services/api/serviceApi';
 import { verdoApi } from '@/services/api/verdoApi';
 import type {
   DeviceAddOnOffer,
+  DeviceInfo,
   DeviceRemovalRequest,
   DeviceSpecification,
   DeviceSpecificationAnswer,
@@ -52,6 +53,7 @@ import type { AppThunk } from '@/store/store';
 import { dialogBoxList } from '@/store/ui/dialogBoxList';
 import { withBusy } from '@/store/ui/withBusy';
 import { amountOf } from '@/utils/price';
+import { asText } from '@/utils/text';
 
 const showDeviceError = () =>
   dialogBoxList('TOP_UP_ERROR_DIALOG', null, { bodyData: 'Something went wrong. Please try again.' });
@@ -99,12 +101,19 @@ const loadOffers = request({
 export const getAddOnDevices = (msisdn: string, SubscriberId: string, PrimaryOfferingId: string) =>
   loadOffers({ msisdn, SubscriberId, PrimaryOfferingId });
 
+/** No upfront fee is none where the device has a price. Where that is 0, nobody knows what the device costs. */
+const isPriced = ({ price, upfront }: DeviceInfo) =>
+  amountOf(price) !== undefined && amountOf(asText(upfront) || amountOf(price) || undefined) !== undefined;
+
 /** What is on sale: for a price and a time that the customer can agree to. */
 const specificationsIn = (answer: DeviceSpecificationAnswer) =>
-  listOf(answer.RetrieveDeviceSpecification).filter(
-    ({ DeviceInfo: device }) =>
-      device?.contractDuration && amountOf(device.price) !== undefined && amountOf(device.upfront) !== undefined,
-  );
+  listOf(answer.RetrieveDeviceSpecification)
+    .filter(({ DeviceInfo: device }) => device?.contractDuration && isPriced(device))
+    .map(({ DeviceInfo: device, ImageList, ...others }) => ({
+      ...others,
+      DeviceInfo: { ...device, upfront: device.upfront || 0 },
+      ImageList: listOf(ImageList),
+    }));
 
 const toAddOnDevices = (offers: DeviceAddOnOffer[], specifications: DeviceSpecification[]): AddOnDevice[] =>
   offers.flatMap((offer) => {
@@ -225,7 +234,8 @@ export const getPopUpParam = (): AppThunk<DeviceAddOnPopUpParam | undefined> => 
 const calculatePenalty = request({
   start: getPenaltyFeeStarted,
   send: (device: PenaltyFeeRequest) => verdoApi.calculateOneOffFee(device),
-  test: (answer) => answer.code === 200 && isNotRefused(answer),
+  // A fee that is not known must not pass for none.
+  test: (answer) => answer.code === 200 && isNotRefused(answer) && penaltyCents(answer.response ?? {}) >= 0,
   done: ({ response }) => getPenaltyFeeSuccess(response ?? {}),
   failed: getPenaltyFeeFailed,
   isBusy: true,

@@ -38,8 +38,8 @@ export const payForDevice = single(
   (): AppThunk<Promise<unknown>> => (dispatch, getState) =>
     withBusy(async () => {
       const { hasError, paymentDetails } = getState().accounts.registerProfile;
-      if (hasError) return dispatch(retrieveTransactionRecord());
-      if (paymentDetails.grandTotal > 0) {
+      if (hasError || Number.isNaN(paymentDetails.grandTotal)) return dispatch(retrieveTransactionRecord());
+      if (paymentDetails.grandTotal !== 0) {
         dispatch(report('QO31'));
         return dispatch(requestProceedToPayment());
       }
