@@ -36,7 +36,7 @@ const getOpenOrder = request({
   send: ({ idValue, EncryptedAccountNo }: AccountCard) =>
     verdoApi.getOpenOrder({ idValue, custUID: EncryptedAccountNo }),
   test: isOk,
-  done: ({ Response }) => getOpenOrdersSuccess(Response.HasOpenOrder),
+  done: ({ Response }) => getOpenOrdersSuccess(Response.HasOpenOrder === true),
   failed: getOpenOrdersFailed,
   isBusy: true,
 });
@@ -63,7 +63,7 @@ export const openOrderCheck = (): AppThunk<Promise<boolean>> => async (dispatch,
     if (outcome.failure) dialogBoxList();
     return false;
   }
-  const { HasOpenOrder } = outcome.answer.Response;
-  if (HasOpenOrder) tellOfOpenOrder();
-  return !HasOpenOrder;
+  const hasOpenOrder = outcome.answer.Response.HasOpenOrder === true;
+  if (hasOpenOrder) tellOfOpenOrder();
+  return !hasOpenOrder;
 };

@@ -31,8 +31,10 @@ test.each([
   [1, 1, false],
   [0, 0, false],
   [3, 0, false],
+  ['2', '1', true],
+  ['2', 2, false],
   [2, undefined, false],
-  [undefined, undefined, null],
+  [undefined, '', null],
 ])('with %p lines and %p devices, one more is allowed: %p', (lines, taken, isAllowed) =>
   expect(checkMaxDevice(lines, taken)).toBe(isAllowed),
 );

@@ -20,7 +20,8 @@ export const getDevicePriceTotalAmount = (
  * Whether a customer with so many lines for devices, so many of them taken, may have one more. Null when the back end
  * told neither. More than two lines are never offered.
  */
-export function checkMaxDevice(lines: number | null | undefined, taken: number | null | undefined): boolean | null {
-  if (lines == null && taken == null) return null;
-  return (lines === 1 || lines === 2) && taken != null && taken < lines;
+export function checkMaxDevice(lines: Amount, taken: Amount): boolean | null {
+  const [allowed, held] = [amountOf(lines), amountOf(taken)];
+  if (allowed === undefined && held === undefined) return null;
+  return (allowed === 1 || allowed === 2) && held !== undefined && held < allowed;
 }

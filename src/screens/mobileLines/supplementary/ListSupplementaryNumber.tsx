@@ -51,7 +51,7 @@ const PortInRules = () => (
 
 function upfrontPerLine(state: RootState) {
   const isFree =
-    state.verdo.verdo.suppType === 'MNP' || state.accounts.postpaidCOP.verdoCustInfoSupp?.bypassUpfrontPayment;
+    state.verdo.verdo.suppType === 'MNP' || state.accounts.postpaidCOP.verdoCustInfoSupp?.bypassUpfrontPayment === true;
   return isFree ? 0 : (addedLines(state)[0]?.planUpfrontPayment ?? 0);
 }
 

@@ -86,7 +86,9 @@ export function ReserveSupplementaryNumber() {
   const line = useAppSelector(servedLine);
   const lines = line ? [line] : [];
   const hasChoice = useAppSelector((state) => state.accounts.addSupplementaryLines.userSelectedNumber !== '');
-  const isExempt = useAppSelector((state) => state.accounts.postpaidCOP.verdoCustInfoSupp?.bypassUpfrontPayment);
+  const isExempt = useAppSelector(
+    (state) => state.accounts.postpaidCOP.verdoCustInfoSupp?.bypassUpfrontPayment === true,
+  );
   const hasDeposit = useAppSelector((state) => state.persist.profile.idType === 'Passport');
   const mayDelete = useAppSelector((state) => state.verdo.verdo.planType !== 'Device Plan');
   const cards = useOpenLine(lines);

@@ -8,7 +8,7 @@ export const PASSPORT_DEPOSIT = 300;
 function shareOfLine({ persist: { profile }, verdo: { verdo, managePlan } }: RootState): number {
   if (profile.idType === 'Passport') return PASSPORT_DEPOSIT;
   // A number that is brought over costs nothing upfront.
-  const isFree = verdo.suppType === 'MNP' || verdo.validityCheck?.bypassUpfrontPayment;
+  const isFree = verdo.suppType === 'MNP' || verdo.validityCheck?.bypassUpfrontPayment === true;
   return profile.idType === 'New NRIC' && !isFree ? (amountOf(managePlan.selectedPlantoBuy?.UpfrontFee) ?? 0) : 0;
 }
 
