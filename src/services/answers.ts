@@ -78,11 +78,19 @@ export const hasList = (answer: Answer): boolean => isNotRefused(answer) && Arra
 export const listOf = <Item>(list: readonly Item[] | null | undefined): NonNullable<Item>[] =>
   Array.isArray(list) ? list.filter((item) => item !== null && item !== undefined) : [];
 
-/** Takes what is null out of all lists of a parsed answer, in place: answers are long. */
+const isAccountNumber = (key: string) => /account_?(no|number)$/i.test(key);
+
+/**
+ * Takes what is null out of all lists of a parsed answer, in place: answers are long. An account number becomes a text on
+ * the way: some services write it as one, some do not, and accounts are found by it.
+ */
 export function closeGaps(value: unknown): void {
   if (typeof value !== 'object' || value === null) return;
   if (Array.isArray(value) && value.includes(null)) value.splice(0, value.length, ...listOf(value));
-  for (const inner of Object.values(value)) closeGaps(inner);
+  for (const [key, inner] of Object.entries(value)) {
+    if (typeof inner === 'number' && isAccountNumber(key)) Object.assign(value, { [key]: String(inner) });
+    else closeGaps(inner);
+  }
 }
 
 /** Whether a value from outside has fields to read. */
