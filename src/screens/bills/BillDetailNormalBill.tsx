@@ -5,8 +5,8 @@ import { DoughnutChart } from '@/screens/bills/DoughnutChart';
 import { SectionBill } from '@/screens/bills/SectionBill';
 import { listOf } from '@/services/answers';
 import type { BillAttributeItem, BillDetails } from '@/services/types/bills';
-import { chargesOf, dataDonutGraph } from '@/store/bills/billGraphUtils';
-import { NO_AMOUNT_YET, showRinggit } from '@/utils/price';
+import { chargesOf, dataDonutGraph, isTotal } from '@/store/bills/billGraphUtils';
+import { showRinggit } from '@/utils/price';
 
 const ChargeList = ({ items }: { items: BillAttributeItem[] }) => (
   <View style={{ gap: 12 }}>
@@ -28,14 +28,12 @@ const ChargeList = ({ items }: { items: BillAttributeItem[] }) => (
 /** What a bill is made of: as a ring around its total, and as a list. */
 export function BillDetailNormalBill({ title, details }: { title: string; details: BillDetails }) {
   const items = listOf(details.billAttribute);
-  const { billAmount, ...slices } = dataDonutGraph(items);
   return (
     <SectionBill title={title} desc="Here is the amount breakdown of this month's bill">
-      <DoughnutChart {...slices}>
+      <DoughnutChart {...dataDonutGraph(items)}>
         <Text type={{ textSize: 'Description' }}>Current Bill Amount</Text>
-        {/* The back end writes amounts as texts: the number stands for a bill that names no total. */}
         <Text isBold type={{ textSize: 'BigHeadline' }}>
-          {typeof billAmount === 'string' ? `RM ${billAmount}` : NO_AMOUNT_YET}
+          {showRinggit(items.findLast(isTotal)?.amount)}
         </Text>
       </DoughnutChart>
       <ChargeList items={items} />

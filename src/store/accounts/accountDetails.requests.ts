@@ -31,9 +31,18 @@ import { getStore } from '@/store/getStore';
 import { request } from '@/store/request';
 import { checkEligibilityRebate24Hour } from '@/store/rewards/rebate.requests';
 import type { AppThunk } from '@/store/store';
+import { asText } from '@/utils/text';
 
 const hasBills = (answer: EitherAnswer<BillingRecord>) => readAnswer(answer).type === 'OK';
-const billsOf = (answer: EitherAnswer<BillingRecord>) => readAnswer(answer).body ?? {};
+
+/** The credit is shown as it is written, so a number becomes a text. */
+function billsOf(answer: EitherAnswer<BillingRecord>): BillingRecord {
+  const bills = readAnswer(answer).body ?? {};
+  const { CreditUtilization: credit } = bills;
+  const [CreditLimit, CreditUtilization] = [credit?.CreditLimit, credit?.CreditUtilization].map(asText);
+  return credit ? { ...bills, CreditUtilization: { ...credit, CreditLimit, CreditUtilization } } : bills;
+}
+
 const reasonOf = (failure: Failure) => readAnswer(refusalOf<EitherAnswer>(failure) ?? {}).message ?? failure;
 
 interface Of<Named> {

@@ -63,9 +63,23 @@ test('takes the newest bill and the amounts of a billing record', () => {
   expect(paymentData.validateAmount(billed)).toBe('1234.50');
   expect(paymentData.creditUtilization(billed.creditUtilization)).toBe('50% of RM 500');
   expect(profilingData([billingMainUtils({ LatestDueUnbilledUsage: '' }, entry)])[0]).toMatchObject({ amount: 0 });
-  const withoutAmount = billingMainUtils({ BillingHistory: [bill as never], LatestDueUnbilledUsage: '' }, entry);
-  expect(profilingData([withoutAmount])[0]).toMatchObject({ amount: 'RM -.--' });
+  const amountWith = (LatestDueUnbilledUsage: '' | object) =>
+    profilingData([billingMainUtils({ BillingHistory: [bill as never], LatestDueUnbilledUsage }, entry)])[0]?.amount;
+  expect([amountWith(''), amountWith({})]).toEqual([0, 'RM -.--']);
 });
+
+test.each([
+  ['1,234.5', '1234.50'],
+  ['45', '45.00'],
+  [45.5, '45.50'],
+  ['-12.00', '-12.00'],
+  ['', '0.00'],
+  ['RM -.--', '0.00'],
+])('an outstanding amount of %p is paid with %s', (OutstandingAmount, amount) =>
+  expect(paymentData.validateAmount({ latestDueUnbilledUsage: { OutstandingAmount } } as AccountListEntry)).toBe(
+    amount,
+  ),
+);
 
 test.each<[SystemName, Partial<BillingAccount>, string, string]>([
   ['KELVA', {}, 'Fibre', 'isZelvo'],
@@ -78,6 +92,7 @@ test.each<[SystemName, Partial<BillingAccount>, string, string]>([
   ['QUASOR', { ListOfServices: [service('GSM', 'ZEL5G Air')] }, 'zelvo Air', 'isMobile'],
   ['QUASOR', { ListOfServices: [service('GSM', 'Postpaid 99')] }, 'Postpaid', 'isMobile'],
   ['QUASOR', {}, 'Postpaid', 'isMobile'],
+  ['QUASOR', { ListOfServices: '' as never }, 'Postpaid', 'isMobile'],
 ])('knows an account of %s with %p as "%s"', (system, account, iconText, kind) => {
   const entries = accounts([customer(system, { AccountNumber: '1', ...account })]);
   expect(profilingData(entries)[0]?.iconText).toBe(iconText);

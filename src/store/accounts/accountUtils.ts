@@ -9,8 +9,7 @@ import type {
   SystemName,
 } from '@/services/types/accounts';
 import { patterns, readDay } from '@/utils/dates';
-import { NO_AMOUNT_YET } from '@/utils/price';
-import { paymentValidator } from '@/utils/validators';
+import { amountOf, NO_AMOUNT_YET } from '@/utils/price';
 
 /** The customer to whom a billing account belongs. */
 export interface CustomerAccount {
@@ -108,6 +107,9 @@ export function accountMainUtils({
         .map(withoutNullFields)
         .map((account) => ({
           ...account,
+          // An empty text stands for an empty list.
+          LinkedAccount: account.LinkedAccount || undefined,
+          ListOfServices: account.ListOfServices || undefined,
           CustomerAccount: customerOf(customer, account),
           latestBilling: {},
           creditUtilization: {},
@@ -121,15 +123,18 @@ export function accountMainUtils({
 /** The entry with its latest bill, payment and amounts. */
 export function billingMainUtils(billing: BillingRecord, entry: AccountListEntry): AccountListEntry {
   const latestBilling: AccountListEntry['latestBilling'] = billing.BillingHistory ? billing.BillingHistory[0] : {};
-  const due: AccountListEntry['latestDueUnbilledUsage'] = billing.LatestDueUnbilledUsage || {};
+  const { LatestDueUnbilledUsage: told } = billing;
+  const due: AccountListEntry['latestDueUnbilledUsage'] = told || {};
   return {
     ...entry,
     latestBilling,
     latestPayment: billing.PaymentHistory?.[0] ?? {},
     creditUtilization: billing.CreditUtilization ?? {},
-    // An account without a bill owes nothing. Where there is one, its missing amount is not 0.
+    // Who is told nothing of what is due owes nothing. Where a bill only lacks its amount, that is not 0.
     latestDueUnbilledUsage:
-      latestBilling?.BillNo && due.OutstandingAmount == null ? { ...due, OutstandingAmount: NO_AMOUNT_YET } : due,
+      told && latestBilling?.BillNo && due.OutstandingAmount == null
+        ? { ...due, OutstandingAmount: NO_AMOUNT_YET }
+        : due,
   };
 }
 
@@ -190,7 +195,7 @@ export const profilingData = (entries: AccountListEntry[]): AccountCard[] => ent
 export const paymentData = {
   /** The amount due, as text without commas; "0.00" while it is not known. */
   validateAmount: ({ latestDueUnbilledUsage }: AccountListEntry) =>
-    paymentValidator.getFormattedAmount(latestDueUnbilledUsage.OutstandingAmount ?? ''),
+    (amountOf(latestDueUnbilledUsage.OutstandingAmount) ?? 0).toFixed(2),
   creditUtilization: ({ CreditLimit, ExposurePct }: AccountListEntry['creditUtilization']) =>
     CreditLimit && ExposurePct ? `${Math.round(Number(ExposurePct))}% of RM ${CreditLimit}` : 'Not Available',
 };

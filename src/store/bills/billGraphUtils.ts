@@ -54,7 +54,7 @@ export const billHistoryGraphData = (bills: Bill[]) =>
 export const billingTrendGraphData = (trend: Trend[]) =>
   toMonths(trend.map(({ BillDate, TotalDue, TotalPaid }) => ({ BillDate, due: TotalDue, second: TotalPaid })));
 
-const isTotal = ({ title }: BillAttributeItem) => title === 'Total';
+export const isTotal = ({ title }: BillAttributeItem) => title === 'Total';
 
 /** The parts of a bill without their sum. */
 export const chargesOf = (items: BillAttributeItem[]) => items.filter((item) => !isTotal(item));

@@ -13,7 +13,12 @@ const megabits = ({ speed }: ChangePlanProduct) => (speed === 1 || speed === 2 ?
 /** A plan that its texts do not name has the name of its record. */
 function named(plan: ChangePlanProduct): ChangePlanProduct {
   const [texts, ...others] = plan.planDetailsApp;
-  return { ...plan, planDetailsApp: [{ ...texts, displayName: texts.displayName || plan.name }, ...others] };
+  return {
+    ...plan,
+    planDetailsApp: [{ ...texts, displayName: texts.displayName || plan.name }, ...others],
+    // An empty text stands for an empty list.
+    planBundles: plan.planBundles || undefined,
+  };
 }
 
 /** The plans for sale with their categories, the fastest first. */
