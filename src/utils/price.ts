@@ -27,10 +27,14 @@ export function toPriceFormat(value: string | number | null | undefined): string
 /** Stands for an amount that is not known, or not yet. */
 export const NO_AMOUNT_YET = 'RM -.--';
 
-const inRinggit = (write: (amount: number) => string) => (value: string | number | null | undefined) => {
+/** An amount in the form of its screen, or the sign for one that is not known. */
+export function amountAs(value: string | number | null | undefined, write: (amount: number) => string): string {
   const amount = amountOf(value);
-  return amount === undefined ? NO_AMOUNT_YET : `RM ${write(amount)}`;
-};
+  return amount === undefined ? NO_AMOUNT_YET : write(amount);
+}
+
+const inRinggit = (write: (amount: number) => string) => (value: string | number | null | undefined) =>
+  amountAs(value, (amount) => `RM ${write(amount)}`);
 
 /** Money as a mobile order's checkout shows it, without a comma: "RM 1234.50". */
 export const plainRinggit = inRinggit((amount) => amount.toFixed(2));

@@ -44,6 +44,8 @@ function extrasOf(catalogue: HomeAddonProduct[]): Extras {
   const extras: Extras = { idds: [], smartDevices: [], tvPacks: [] };
   for (const extra of recordsOf(catalogue)) {
     if (isTvPack(extra)) extras.tvPacks.push(extra);
+    // A call plan may have no monthly fee.
+    else if (extra.deviceOfferingGrp === 'IDD' && !extra.monthlyRc) extras.idds.push(extra);
     else if (amountOf(withoutCurrency(extra.monthlyRc)) === undefined) continue;
     else if (extra.deviceOfferingGrp === 'IDD') extras.idds.push(extra);
     else extras.smartDevices.push(extra);

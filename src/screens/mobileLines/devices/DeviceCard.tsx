@@ -21,7 +21,7 @@ import {
 } from '@/screens/mobileLines/devices/catalogue';
 import { setDeviceDetails } from '@/store/mobileLines/device/deviceAddOn';
 import { useAppDispatch } from '@/store/store';
-import { amountOf, wholeRinggit } from '@/utils/price';
+import { amountAs, amountOf, wholeRinggit } from '@/utils/price';
 
 interface OptionsProps {
   title: string;
@@ -104,7 +104,7 @@ function Offer({ device, isChangeOfPlan }: { device: StockedDevice['DeviceInfo']
       <View style={styles.price}>
         <Text type={{ textSize: 'Description2', textColor: 'grey' }}>Device Price</Text>
         <Text isBold type={{ textSize: 'Headline', textColor: 'userTypeColor' }}>
-          RM {wholeRinggit(device.price)}
+          {amountAs(device.price, (price) => `RM ${Math.trunc(price)}`)}
         </Text>
         {amountOf(device.rrpPrice) !== undefined && (
           <Text type={{ textSize: 'Description2', textColor: 'grey' }} style={styles.struck}>

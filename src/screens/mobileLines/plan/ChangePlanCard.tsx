@@ -6,7 +6,7 @@ import { RadioButton } from '@/components/forms/RadioButton';
 import { PlanCardFoot, planCard } from '@/components/lists/planParts';
 import { cardOutset } from '@/components/page/PageBody';
 import type { MobilePlanRecord } from '@/services/types/mobileLines';
-import { wholeRinggit } from '@/utils/price';
+import { amountAs } from '@/utils/price';
 
 interface Props {
   plan: MobilePlanRecord;
@@ -17,7 +17,7 @@ interface Props {
 
 export function ChangePlanCard({ plan, isSelected, onSelect, onDetails }: Props) {
   const frame = useChoiceFrame(isSelected);
-  const fee = `RM${wholeRinggit(plan.PlanFee)}/mth`;
+  const fee = `${amountAs(plan.PlanFee, (amount) => `RM${Math.trunc(amount)}`)}/mth`;
   return (
     <View style={[planCard, cardOutset, frame]}>
       <Touchable

@@ -9,7 +9,7 @@ import { AmountRow } from '@/components/mobileLines/checkout/review';
 import { Block, Words } from '@/screens/mobileLines/review/orderText';
 import { planChangeLine } from '@/store/mobileLines/cart/managePlan';
 import { useAppSelector } from '@/store/store';
-import { amountOf, showRinggit } from '@/utils/price';
+import { amountAs, showRinggit } from '@/utils/price';
 
 interface Props {
   /** Without it the device is there to stay. */
@@ -37,7 +37,7 @@ export function CartDetails({ onRemoveDevice, deviceOffer }: Props) {
             <Words>{currentServiceId}</Words>
           </LabelValue>
           <View>
-            <LabelValue label="MONTHLY">{`RM${amountOf(line.planPrice)}`}</LabelValue>
+            <LabelValue label="MONTHLY">{amountAs(line.planPrice, (price) => `RM${price}`)}</LabelValue>
           </View>
         </Row>
         {device ? (

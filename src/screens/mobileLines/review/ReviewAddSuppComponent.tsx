@@ -5,7 +5,9 @@ import { AmountRow } from '@/components/mobileLines/checkout/review';
 import { Block, TaxNote, Words } from '@/screens/mobileLines/review/orderText';
 import { addedLines } from '@/store/mobileLines/cart/managePlan';
 import { useAppSelector } from '@/store/store';
-import { sumOf } from '@/utils/price';
+import { amountAs, sumOf } from '@/utils/price';
+
+const inRinggit = (amount: number) => `RM ${amount}`;
 
 const PLAN = 'Add ZEL5G Postpaid Supplementary 39';
 
@@ -26,12 +28,16 @@ export function ReviewAddSuppComponent() {
         {lines.map(({ id, number, planPrice }, index) => (
           <Row key={id}>
             <LabelValue label={`Supplementary Line ${index + 1}`}>{number ?? ''}</LabelValue>
-            <Words isBold>{`RM ${planPrice}`}</Words>
+            <Words isBold>{amountAs(planPrice, inRinggit)}</Words>
           </Row>
         ))}
       </Block>
       <Block>
-        <AmountRow isBold label="Total Monthly" amount={`RM ${sumOf(lines.map(({ planPrice }) => planPrice))}`} />
+        <AmountRow
+          isBold
+          label="Total Monthly"
+          amount={amountAs(sumOf(lines.map(({ planPrice }) => planPrice)), inRinggit)}
+        />
         <TaxNote />
       </Block>
       <Block>
