@@ -39,8 +39,9 @@ const hasBills = (answer: EitherAnswer<BillingRecord>) => readAnswer(answer).typ
 function billsOf(answer: EitherAnswer<BillingRecord>): BillingRecord {
   const bills = readAnswer(answer).body ?? {};
   const { CreditUtilization: credit } = bills;
-  const [CreditLimit, CreditUtilization] = [credit?.CreditLimit, credit?.CreditUtilization].map(asText);
-  return credit ? { ...bills, CreditUtilization: { ...credit, CreditLimit, CreditUtilization } } : bills;
+  if (!credit) return bills;
+  const texts = { CreditLimit: asText(credit.CreditLimit), CreditUtilization: asText(credit.CreditUtilization) };
+  return { ...bills, CreditUtilization: { ...credit, ...texts } };
 }
 
 const reasonOf = (failure: Failure) => readAnswer(refusalOf<EitherAnswer>(failure) ?? {}).message ?? failure;

@@ -123,18 +123,16 @@ export function accountMainUtils({
 /** The entry with its latest bill, payment and amounts. */
 export function billingMainUtils(billing: BillingRecord, entry: AccountListEntry): AccountListEntry {
   const latestBilling: AccountListEntry['latestBilling'] = billing.BillingHistory ? billing.BillingHistory[0] : {};
-  const { LatestDueUnbilledUsage: told } = billing;
-  const due: AccountListEntry['latestDueUnbilledUsage'] = told || {};
+  const due: AccountListEntry['latestDueUnbilledUsage'] = billing.LatestDueUnbilledUsage || {};
+  const isNothingDue = !latestBilling?.BillNo || billing.LatestDueUnbilledUsage === '';
   return {
     ...entry,
     latestBilling,
     latestPayment: billing.PaymentHistory?.[0] ?? {},
     creditUtilization: billing.CreditUtilization ?? {},
-    // Who is told nothing of what is due owes nothing. Where a bill only lacks its amount, that is not 0.
+    // An account without a bill owes nothing, nor does one with an empty text. Else a missing amount is not 0.
     latestDueUnbilledUsage:
-      told && latestBilling?.BillNo && due.OutstandingAmount == null
-        ? { ...due, OutstandingAmount: NO_AMOUNT_YET }
-        : due,
+      isNothingDue || due.OutstandingAmount != null ? due : { ...due, OutstandingAmount: NO_AMOUNT_YET },
   };
 }
 

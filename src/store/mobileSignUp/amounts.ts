@@ -12,7 +12,7 @@ export const signUpAmounts = createSelector(
   isDevicePlan,
   ({ ostra }: RootState) => ostra.registerProfile.registerProfile.idType,
   ({ ostra }: RootState) => amountOf(ostra.registerProfile.deposit.DepositFee) ?? 0,
-  ({ ostra }: RootState) => amountOf(ostra.registerProfile.Payment?.[0]?.TotalAmount),
+  ({ ostra }: RootState) => amountOf(ostra.registerProfile.Payment?.[0]?.TotalAmount) ?? Number.NaN,
   (lines, hasDevice, idType, depositPerLine, recordTotal) => {
     // The deposit of a passport holder takes the place of the upfront payment, except for a device.
     const isUpfrontSpared = idType === 'Passport' && !hasDevice;
@@ -20,8 +20,9 @@ export const signUpAmounts = createSelector(
     const foreignerCharge = isForeigner(idType) ? sumOf(lines.map(() => depositPerLine)) : 0;
     const devicePrice = hasDevice ? sumOf(lines.map((line) => wholeRinggit(line.planDevicePrice))) : 0;
     const counted = sumOf([upfrontCharge, foreignerCharge, devicePrice]);
-    // A fee that the catalogue lacks counts as none, so only what the back end wants nothing for either is free.
-    const grandTotal = counted || (recordTotal ?? counted);
+    // A fee that the catalogue lacks counts as none. Whether nothing is to be paid then, only the back end can tell.
+    const isInDoubt = counted === 0 && !isUpfrontSpared && lines.some((line) => line.isFeeMissing);
+    const grandTotal = isInDoubt ? recordTotal : counted;
     return { isUpfrontSpared, depositPerLine, upfrontCharge, foreignerCharge, devicePrice, grandTotal };
   },
 );

@@ -40,6 +40,7 @@ const planOf = (plan: SignupProduct, planUpfrontPayment: Amount) => ({
   planData: dataOf(plan)?.desc,
   planPrice: plan.PlanFee,
   planUpfrontPayment: planUpfrontPayment || 0,
+  isFeeMissing: (planUpfrontPayment ?? '') === '',
   planCode: plan.PlanCode,
   planDevicePrice: plan.DevicePrice,
   planDeviceColor: plan.Colour,

@@ -14,6 +14,8 @@ export interface CartLine {
   planData?: string;
   planPrice: Amount;
   planUpfrontPayment: Amount;
+  /** The catalogue names no upfront fee, which then counts as 0. */
+  isFeeMissing?: boolean;
   planCode?: string;
   planDevicePrice?: Amount | null;
   planDeviceColor?: string | null;

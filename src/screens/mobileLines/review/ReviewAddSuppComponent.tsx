@@ -7,8 +7,6 @@ import { addedLines } from '@/store/mobileLines/cart/managePlan';
 import { useAppSelector } from '@/store/store';
 import { amountAs, sumOf } from '@/utils/price';
 
-const inRinggit = (amount: number) => `RM ${amount}`;
-
 const PLAN = 'Add ZEL5G Postpaid Supplementary 39';
 
 /** The lines that join a group, and what they cost each month and at once. */
@@ -28,7 +26,7 @@ export function ReviewAddSuppComponent() {
         {lines.map(({ id, number, planPrice }, index) => (
           <Row key={id}>
             <LabelValue label={`Supplementary Line ${index + 1}`}>{number ?? ''}</LabelValue>
-            <Words isBold>{amountAs(planPrice, inRinggit)}</Words>
+            <Words isBold>{amountAs(planPrice, () => `RM ${planPrice}`)}</Words>
           </Row>
         ))}
       </Block>
@@ -36,7 +34,7 @@ export function ReviewAddSuppComponent() {
         <AmountRow
           isBold
           label="Total Monthly"
-          amount={amountAs(sumOf(lines.map(({ planPrice }) => planPrice)), inRinggit)}
+          amount={amountAs(sumOf(lines.map(({ planPrice }) => planPrice)), (total) => `RM ${total}`)}
         />
         <TaxNote />
       </Block>

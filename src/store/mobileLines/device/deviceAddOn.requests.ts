@@ -53,7 +53,6 @@ import type { AppThunk } from '@/store/store';
 import { dialogBoxList } from '@/store/ui/dialogBoxList';
 import { withBusy } from '@/store/ui/withBusy';
 import { amountOf } from '@/utils/price';
-import { asText } from '@/utils/text';
 
 const showDeviceError = () =>
   dialogBoxList('TOP_UP_ERROR_DIALOG', null, { bodyData: 'Something went wrong. Please try again.' });
@@ -101,9 +100,9 @@ const loadOffers = request({
 export const getAddOnDevices = (msisdn: string, SubscriberId: string, PrimaryOfferingId: string) =>
   loadOffers({ msisdn, SubscriberId, PrimaryOfferingId });
 
-/** No upfront fee is none where the device has a price. Where that is 0, nobody knows what the device costs. */
+/** A missing upfront fee is none, unless the price is 0 too: then nobody knows what the device costs. */
 const isPriced = ({ price, upfront }: DeviceInfo) =>
-  amountOf(price) !== undefined && amountOf(asText(upfront) || amountOf(price) || undefined) !== undefined;
+  (upfront ?? '') === '' ? Boolean(amountOf(price)) : ![price, upfront].map(amountOf).includes(undefined);
 
 /** What is on sale: for a price and a time that the customer can agree to. */
 const specificationsIn = (answer: DeviceSpecificationAnswer) =>
@@ -234,8 +233,7 @@ export const getPopUpParam = (): AppThunk<DeviceAddOnPopUpParam | undefined> => 
 const calculatePenalty = request({
   start: getPenaltyFeeStarted,
   send: (device: PenaltyFeeRequest) => verdoApi.calculateOneOffFee(device),
-  // A fee that is not known must not pass for none.
-  test: (answer) => answer.code === 200 && isNotRefused(answer) && penaltyCents(answer.response ?? {}) >= 0,
+  test: (answer) => answer.code === 200 && isNotRefused(answer),
   done: ({ response }) => getPenaltyFeeSuccess(response ?? {}),
   failed: getPenaltyFeeFailed,
   isBusy: true,

@@ -179,7 +179,5 @@ export const deviceAddOn = createReducer(initialState, (on) =>
     .addMatcher(isFailure, (state) => patch(state, { isLoading: false, hasError: true })),
 );
 
-export function penaltyCents({ penaltyFeeItems }: PenaltyFee): number {
-  const fee = penaltyFeeItems?.[0]?.pricingItems?.[0];
-  return fee ? (amountOf(fee.amount) ?? Number.NaN) : 0;
-}
+export const penaltyCents = ({ penaltyFeeItems }: PenaltyFee) =>
+  amountOf(penaltyFeeItems?.[0]?.pricingItems?.[0]?.amount) ?? 0;
