@@ -1,7 +1,7 @@
 import type { PlanFeeOption } from '@/services/types/broadbandSignUp';
 import { getChangePlanProducts } from '@/store/accounts/plan/changePlan.requests';
 import { getAddonDevices } from '@/store/addOns/getAddon.requests';
-import { getOstraHomeProductList } from '@/store/broadbandSignUp/catalogue.requests';
+import { getOstraHomeProductAddon, getOstraHomeProductList } from '@/store/broadbandSignUp/catalogue.requests';
 import { optionsOf } from '@/store/broadbandSignUp/homePlans';
 import { getTvAppsProductCatalogAlaCarte } from '@/store/entertainment/catalogue.requests';
 import { retrieveDeviceSpecification } from '@/store/mobileLines/device/deviceAddOn.requests';
@@ -77,6 +77,14 @@ test.each([
   expect(await count()).toBe(all);
   lose(field, 'on request');
   expect(await count()).toBe(all - 1);
+});
+
+test('a call plan without a monthly fee is offered', async () => {
+  const { store } = freshStore({ signedInAs: 'aina' });
+  const callPlan = { deviceOfferingGrp: 'IDD', deviceName: 'Voice IDD Per Call' };
+  global.fetch = async () => Response.json({ response: [callPlan, { ...callPlan, monthlyRc: 'on request' }] });
+  await store.dispatch(getOstraHomeProductAddon());
+  expect(store.getState().ostraHome.ostraHome.iddProducts).toEqual([callPlan]);
 });
 
 test('a device without a contract is sold outright, and the free box needs no price', () => {

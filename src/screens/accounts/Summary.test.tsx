@@ -81,6 +81,16 @@ test('whatever has a receipt number shows it, and a payment with a document lead
   );
 });
 
+test('a credit limit may come as a number', async () => {
+  const { gateway } = await openScreen('Account', { signedInAs: 'aina' });
+  await screen.findByText('RM 1,234.50');
+  const Response = { CreditUtilization: { CreditLimit: 1500, CreditUtilization: 12.5 } };
+  gateway.plan(endpoints.getBillings, { body: { Status: { Code: 200, Type: 'OK' }, Response } });
+  fireEvent.press(screen.getByText('My House'));
+  expect(await screen.findByText('RM 1500.00')).toBeTruthy();
+  expect(screen.getByText('RM 12.5')).toBeTruthy();
+});
+
 test('a bill opens as a document', async () => {
   const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   await openAccount('My House');

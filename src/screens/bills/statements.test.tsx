@@ -81,12 +81,14 @@ test('without an account the insights ask for nothing', async () => {
   expect(gateway.requestsTo(endpoints.getYearlyBillSummary)).toEqual([]);
 });
 
-test('a charge without its amount tells none', async () => {
+test('a charge without its amount tells none, and a total may come as a number', async () => {
   const fee = { title: 'Monthly Fee', amount: null, colorCode: '#EE7936', percentage: 100 };
+  const total = { title: 'Total', amount: 1234.5, colorCode: '', percentage: 0 };
   await openScreen('BillSummary', {
     signedInAs: 'aina',
     prepare: ({ plan }) =>
-      plan(endpoints.getTabroAccountDetailV3, { body: { response: { billDetails: { billAttribute: [fee] } } } }),
+      plan(endpoints.getTabroAccountDetailV3, { body: { response: { billDetails: { billAttribute: [fee, total] } } } }),
   });
   expect(await screen.findByText('RM -.-- for Monthly Fee')).toBeTruthy();
+  expect(screen.getByText('RM 1,234.50')).toBeTruthy();
 });
