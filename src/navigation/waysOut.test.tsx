@@ -5,6 +5,7 @@ import { openLink } from '@/navigation/openLink';
 import { navigate, openRoutes } from '@/routes/navigate';
 import { setSelectedAddon, setSelectedDeviceAddon, setSelectedService } from '@/store/addOns/setAddon';
 import { linkingTable } from '@/store/core/deeplink.requests';
+import { getHomeGreetings } from '@/store/home/greetings.requests';
 import { openCampaign } from '@/store/messages/inAppCampaigns';
 import { openNamedRoute } from '@/store/messages/openFromOutside';
 import { addDeviceToPlanChange } from '@/store/mobileLines/device/addDevice.requests';
@@ -345,4 +346,21 @@ test('the inbox opens over a form, and what is pressed there over the inbox', as
   await follow(message('ExistingPlans'));
   await pressBackKey();
   expect([shownDialog(), here()]).toEqual([undefined, 'Inbox']);
+});
+
+const lookAtAccount = async () => (await openAccount('AccountSummary', '1000100001')).gateway;
+const lookAround = async () => (await openScreen('About', { signedInAs: 'aina' })).gateway;
+
+test.each([
+  ['leads Home from a page', lookAround, true],
+  ['leads Home from an account', lookAtAccount, true],
+  ['closes no open order', fillCart, false],
+  ['closes no form', editAddress, false],
+])('one request too many %s', async (_, begin, isLeft) => {
+  const gateway = await begin();
+  await comeToRest(gateway);
+  const routes = openRoutes();
+  gateway.plan(endpoints.getHomeGreetings, { status: 429 });
+  await act(async () => void (await dispatch(getHomeGreetings())));
+  expect([openRoutes(), shownDialog()]).toEqual([isLeft ? ['Tab'] : routes, undefined]);
 });

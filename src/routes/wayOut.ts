@@ -13,7 +13,7 @@ export interface WayOut {
 }
 
 // Both by the keys of routes.
-const waysOut = new Map<string, () => WayOut>();
+const waysOut = new Map<string, () => WayOut | undefined>();
 const filled = new Set<string>();
 
 const screensOverTabs = () =>
@@ -21,18 +21,21 @@ const screensOverTabs = () =>
 
 /**
  * The way out of what is open. Of several, that of the uppermost screen counts for those beneath it too. What was typed
- * or chosen over that one is asked about all the same.
+ * or chosen over that one is asked about all the same. Nothing where whatever is open may just close.
  */
-export function openWayOut(): WayOut {
+export function openWayOut(): WayOut | undefined {
   const screens = screensOverTabs();
   const place = screens.findLastIndex((key) => waysOut.has(key));
-  const { question, leave } = waysOut.get(screens[place] ?? '')?.() ?? {};
+  const wayOut = waysOut.get(screens[place] ?? '')?.();
   const hasInput = screens.slice(place + 1).some((key) => filled.has(key));
-  return { question: question ?? (hasInput ? 'LEAVE_PAGE' : undefined), leave };
+  return hasInput ? { ...wayOut, question: wayOut?.question ?? 'LEAVE_PAGE' } : wayOut;
 }
 
-/** Tells how this screen is left by a link or a message. Screens with neither this nor any input just close. */
-export function useWayOut(wayOut: WayOut, isOn = true): void {
+/**
+ * Tells how this screen is left by a link or a message. Screens with neither this nor any input just close, and so do
+ * those that say `undefined`, whatever was touched on them.
+ */
+export function useWayOut(wayOut: WayOut | undefined, isOn = true): void {
   const { key } = useRoute();
   const latest = useEffectEvent(() => wayOut);
   useEffect(() => {

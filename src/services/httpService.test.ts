@@ -1,11 +1,9 @@
 import { API, environment } from '@/config/backEnd/api';
 import { navigate } from '@/routes/navigate';
-import { openWayOut } from '@/routes/wayOut';
 import { connectHttpService, httpService, type Session } from '@/services/httpService';
 import { decodeBase64 } from '@/utils/text';
 
-jest.mock('@/routes/navigate', () => ({ navigate: jest.fn() }));
-jest.mock('@/routes/wayOut', () => ({ openWayOut: jest.fn() }));
+jest.mock('@/routes/navigate', () => ({ navigate: jest.fn(), navigationRef: { isReady: () => false } }));
 
 const signedIn = {
   customer: 'aina',
@@ -163,13 +161,6 @@ interface Effects {
   to?: string;
   errorCode?: string;
 }
-
-test('one request too many leads nobody out of an open order', async () => {
-  jest.mocked(openWayOut).mockReturnValueOnce({ question: 'OSTRA_HOME_CONFIRMATION' });
-  answer(429);
-  await expect(httpService.post('/any')).rejects.toMatchObject({ status: 429 });
-  expect(navigate).not.toHaveBeenCalled();
-});
 
 test.each([
   [{ errors: [{ message: 'Upgrade: 5.1.0:now' }] }, ' 5.1.0'],

@@ -63,7 +63,7 @@ export function HomePicker({
   const [isBusy, setBusy] = useState(false);
   const [pickedNumber, pick] = useState<string>();
   // Nothing is lost with a home that was picked to look at.
-  useWayOut({});
+  useWayOut(undefined);
   const picked = offered.find(({ AccountNumber }) => AccountNumber === pickedNumber) ?? offered[0];
 
   const next = async (entry: AccountListEntry) => {

@@ -32,7 +32,7 @@ interface Props<Row> {
 export function CategoryScreen<Row>({ rows, nameOf, chosen, glyph, onChoose, onRowPress, onApply }: Props<Row>) {
   const { colors, rule } = useTheme();
   // A filter is no loss.
-  useWayOut({});
+  useWayOut(undefined);
   const apply = () => {
     onApply();
     goBack();

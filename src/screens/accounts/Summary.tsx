@@ -84,7 +84,7 @@ function Content({ account }: { account: AccountCard }) {
   const [isLoading, setIsLoading] = useState(true);
   const [isPaying, setIsPaying] = useState(false);
   // An amount is gone with the sheet that took it.
-  useWayOut({}, !isPaying);
+  useWayOut(undefined, !isPaying);
   // The head answers the tap; what stands under it follows at once.
   const hasBody = useDeferredValue(true, false);
 

@@ -7,7 +7,7 @@ import type { AppThunk, RootState } from '@/store/store';
 
 /** Whether a payment or an order is under way. A load that finds the session at its end would close its page. */
 const isPaying = (state: RootState) =>
-  openWayOut().question === 'CANCEL_PAYMENT' || hasWaitingOrder(state) || state.app.activityModal.isVisible;
+  openWayOut()?.question === 'CANCEL_PAYMENT' || hasWaitingOrder(state) || state.app.activityModal.isVisible;
 
 /** Back in front or in a network, what is hours old is loaded again: a bill may have been paid elsewhere meanwhile. */
 export const returnHome = (): AppThunk => (dispatch, getState) => {

@@ -49,11 +49,11 @@ export function openFromOutside(open: () => unknown, hasWaited = false): void {
   const wayOut = openWayOut();
   function leave() {
     closeScreens();
-    wayOut.leave?.();
+    wayOut?.leave?.();
     open();
   }
   // What came of an answer that it waited for has hardly been seen, but is not lost.
-  const question = wayOut.question ?? (hasWaited ? 'CANCEL_PAYMENT' : undefined);
+  const question = wayOut?.question ?? (hasWaited ? 'CANCEL_PAYMENT' : undefined);
   // The buttons of these questions lead Home, as a rule: here something else follows.
   if (hasWaitingOrder(stateNow())) getStore().dispatch(askToLeaveOrder(leave, 'LEAVE'));
   else if (question) dialogBoxList(question, leave, undefined, 'LEAVE');

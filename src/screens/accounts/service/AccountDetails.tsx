@@ -108,7 +108,7 @@ export function AccountDetails() {
   // There is none when a message has led here, or the identity has changed under this screen.
   const isPicked = selection.serviceObj !== undefined;
   // Its switches act at once, or have asked for nothing.
-  useWayOut({});
+  useWayOut(undefined);
 
   // Also when it is closed: it may be open again by now.
   useEffect(() => void dispatch(checkMaintenanceScreen()), [dispatch]);
