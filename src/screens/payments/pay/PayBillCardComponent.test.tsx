@@ -1,9 +1,12 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { endpoints } from '@/config/backEnd/endpoints';
-import { navigationRef } from '@/routes/navigate';
+import { navigate, navigationRef } from '@/routes/navigate';
 import { getBillingDetailsStarted, getBillingDetailsSuccess } from '@/store/accounts/accountDetails';
+import { store } from '@/store/store';
+import { press } from '@/testing/controls';
 import { openAccount } from '@/testing/openAccount';
+import { comeToRest } from '@/testing/openScreen';
 
 async function openSheet(number: string) {
   const opened = await openAccount('AccountSummary', number);
@@ -13,6 +16,11 @@ async function openSheet(number: string) {
 }
 
 const box = () => screen.getByLabelText('Amount');
+const billFor = (OutstandingAmount: string) =>
+  act(async () => {
+    const LatestDueUnbilledUsage = { OutstandingAmount, UnbilledAmount: '3.00' };
+    store.dispatch(getBillingDetailsSuccess({ LatestDueUnbilledUsage }));
+  });
 const pay = () => fireEvent.press(screen.getByText('Pay'));
 const atGateway = () => waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('PaymentGatewayVemuScreen'));
 
@@ -55,14 +63,34 @@ test('what is no amount pays nothing, and a terminated account is paid only afte
 });
 
 test('only another outstanding amount replaces what has been typed', async () => {
-  const { store } = await openSheet('1000100001');
+  await openSheet('1000100001');
   const billings = store.getState().accounts.accountDetails.list_of_billings;
   fireEvent.changeText(box(), '50');
   await act(async () => void store.dispatch(getBillingDetailsStarted()));
   await act(async () => void store.dispatch(getBillingDetailsSuccess(billings)));
   expect(box()).toHaveDisplayValue('50');
 
-  const LatestDueUnbilledUsage = { OutstandingAmount: '2,000.10', UnbilledAmount: '3.00' };
-  await act(async () => void store.dispatch(getBillingDetailsSuccess({ LatestDueUnbilledUsage })));
+  await billFor('2,000.10');
+  expect(box()).toHaveDisplayValue('2000.10');
+});
+
+test.each([
+  ['fills the untouched box', [], '1234.50'],
+  ['leaves what was typed before', ['50'], '50'],
+  ['leaves a box that was emptied before', ['50', ''], ''],
+])('the first amount to arrive %s, and only another replaces that', async (_, typed, shown) => {
+  const { gateway } = await openAccount('About', '1000100001');
+  await comeToRest(gateway);
+  const release = gateway.hold(endpoints.getBillings);
+  await act(async () => navigate('AccountSummary'));
+  await press('Pay Bill');
+  expect(box()).toHaveDisplayValue('');
+  for (const text of typed) fireEvent.changeText(box(), text);
+  release();
+  await screen.findByText('Transaction History');
+  expect(box()).toHaveDisplayValue(shown);
+  await billFor('1,234.50');
+  expect(box()).toHaveDisplayValue(shown);
+  await billFor('2,000.10');
   expect(box()).toHaveDisplayValue('2000.10');
 });

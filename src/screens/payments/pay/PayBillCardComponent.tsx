@@ -14,16 +14,21 @@ import { useAppDispatch } from '@/store/store';
 import { NO_AMOUNT_YET } from '@/utils/price';
 
 function AmountForm({ due, onPay }: { due: string; onPay: (amount: string) => void }) {
-  const form = useForm({ amount: due }, ({ amount }) => ({ amount: amountMessage(amount, MISSING) }), 'atOnce');
+  // What is due stands in the box until something is typed, also when it comes late.
+  const form = useForm<{ amount?: string }>(
+    {},
+    ({ amount = due }) => ({ amount: amountMessage(amount, MISSING) }),
+    'atOnce',
+  );
   return (
     <>
       <AmountBox
         name="Amount"
-        value={form.values.amount}
+        value={form.values.amount ?? due}
         onChange={(text) => form.handleChange('amount')(wholeSen(text))}
         error={form.errors.amount}
       />
-      <ButtonGradient onPress={form.handleSubmit(({ amount }) => onPay(amount))} style={{ margin: 0 }}>
+      <ButtonGradient onPress={form.handleSubmit(({ amount = due }) => onPay(amount))} style={{ margin: 0 }}>
         Pay
       </ButtonGradient>
     </>
@@ -43,9 +48,13 @@ export function PayBillCardComponent({ baInfo, billings, setPayBillCardVisibilit
   const { billingNo = '', billingAccountNumber: number, SystemName, isNonOwnerAccount, nickname } = baInfo;
   const { OutstandingAmount = '' } = billings?.LatestDueUnbilledUsage || {};
   const outstanding = String(OutstandingAmount ?? '').replaceAll(',', '');
-  // The bills are gone while they load again: only another amount replaces what has been typed.
+  // The bills are gone while they load again: only another amount replaces what has been typed, not the first to come.
   const [due, setDue] = useState(outstanding);
-  if (outstanding && outstanding !== due) setDue(outstanding);
+  const [form, setForm] = useState(0);
+  if (outstanding && outstanding !== due) {
+    setDue(outstanding);
+    if (due) setForm(form + 1);
+  }
 
   function pay(amount: string) {
     hide();
@@ -62,7 +71,7 @@ export function PayBillCardComponent({ baInfo, billings, setPayBillCardVisibilit
             {NO_AMOUNT_YET}
           </Text>
         )}
-        <AmountForm key={due} due={due} onPay={pay} />
+        <AmountForm key={form} due={due} onPay={pay} />
       </ScrollView>
     </Sheet>
   );
