@@ -74,15 +74,18 @@ type Amount = string | number;
 
 const isNumeric = (amount: Amount) => String(amount).trim() !== '' && Number.isFinite(Number(amount));
 
+/** The least that can be paid of a bill, in ringgit. */
+export const LEAST_PAYMENT = 1;
+
 export const paymentValidator = {
   isEditableAmount: isNumeric,
   isNegativeAmount: (entered: Amount) => isNumeric(entered) && Number(entered) < 0,
   maximumAmount: (entered: Amount) => isNumeric(entered) && Number(entered) > 100_000,
   isValidAmount: (entered: Amount) => Number(entered) >= 1 && Number(entered) <= 1000,
-  /** A bill below one ringgit is paid as it stands, any other with one ringgit at least. */
+  /** A bill below the least payment is paid as it stands. */
   validAmount(entered: string, due: string): boolean {
     if (!isNumeric(entered)) return false;
-    return Number(due) > 0 && Number(due) < 1 ? entered === due : Number(entered) >= 1;
+    return Number(due) > 0 && Number(due) < LEAST_PAYMENT ? entered === due : Number(entered) >= LEAST_PAYMENT;
   },
   /** What was typed as an amount, the way a till takes it: its digits are sen. */
   getFormattedAmount(text: string): string {

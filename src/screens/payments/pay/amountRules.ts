@@ -1,4 +1,7 @@
-export const BELOW_MINIMUM = 'Minimum amount is RM 1.00';
+import { showRinggit } from '@/utils/price';
+import { LEAST_PAYMENT } from '@/utils/validators';
+
+export const BELOW_MINIMUM = `Minimum amount is ${showRinggit(LEAST_PAYMENT)}`;
 export const MISSING = 'Please fill up this field';
 
 /** Stricter than `Number`, which also takes "1e3" and "0x10": the text goes out as it was typed. */
@@ -11,5 +14,5 @@ export const wholeSen = (text: string) => text.replace(/(\.\d\d)\d+$/, '$1');
 export function amountMessage(text: string, whenEmpty: string): string | undefined {
   if (text === '') return whenEmpty;
   if (!digits.test(text)) return 'Amount must be a number';
-  return Number(text) < 1 ? BELOW_MINIMUM : undefined;
+  return Number(text) < LEAST_PAYMENT ? BELOW_MINIMUM : undefined;
 }
