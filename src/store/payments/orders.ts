@@ -48,20 +48,16 @@ interface DeviceAddOnOrder extends VerdoOrder, Wizard {
 
 /** A change of plan, or added lines. */
 interface ReviewedOrder extends VerdoOrder {
+  /** Gives back the device or the numbers that are held for an order whose payment was declined. */
+  release: Step;
   /** Empties the order's state when the customer leaves the result. */
   reset: Step;
-}
-
-interface ChangeOfPlanOrder extends ReviewedOrder {
-  /** Whether the first line of the cart has a device. */
-  holdsDevice: Read<boolean>;
-  unlockDevice: Step;
 }
 
 export interface Orders {
   signUp: SignUpOrder;
   deviceAddOn: DeviceAddOnOrder;
-  changeOfPlan: ChangeOfPlanOrder;
+  changeOfPlan: ReviewedOrder;
   supplementaryLines: ReviewedOrder;
 }
 

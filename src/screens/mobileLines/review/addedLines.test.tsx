@@ -12,8 +12,11 @@ import { setFlowType, setSuppType } from '@/store/mobileLines/verdo';
 import { get5gProductList } from '@/store/mobileLines/verdo.requests';
 import { store } from '@/store/store';
 import { press } from '@/testing/controls';
+import type { Network } from '@/testing/network';
 import { openLine } from '@/testing/openLine';
+import { comeToRest } from '@/testing/openScreen';
 import { payAtGateway, pressBackKey } from '@/testing/payment';
+import { dialog, shownDialog } from '@/testing/shown';
 import { freeNumbers } from '@/testing/signUp';
 
 const { dispatch, getState } = store;
@@ -68,13 +71,30 @@ test('added lines are paid only for an address that is served, and then confirme
   expect([openRoutes(), addedLines(getState())]).toEqual([['Tab'], []]);
 });
 
+/** The numbers that were given back. */
+const released = (gateway: Network) =>
+  gateway
+    .requestsTo(endpoints.reserve5gSuppLinesAvailableNumber)
+    .flatMap(({ body }) => (body.OperationType === 'UNRESERVE' ? body.MSISDN : []));
+
 test('the home icon gives new numbers back without asking', async () => {
   const { gateway } = await openReview();
   fireEvent.press(screen.getByLabelText('Home'));
   await waitFor(() => expect(openRoutes()).toEqual(['Tab']));
-  const released = () => gateway.requestsTo(endpoints.reserve5gSuppLinesAvailableNumber).slice(numbers.length);
-  await waitFor(() =>
-    expect(released()).toMatchObject(numbers.map((MSISDN) => ({ body: { MSISDN, OperationType: 'UNRESERVE' } }))),
-  );
+  await waitFor(() => expect(released(gateway)).toEqual(numbers));
   expect(addedLines(getState())).toEqual([]);
+});
+
+test.each([
+  ['UNSUCCESSFUL', 'gives new numbers back', numbers],
+  ['PENDING', 'keeps new numbers, which may be paid', []],
+] as const)('the way Home from a payment that is %s %s', async (status, _, expected) => {
+  const { gateway } = await openReview();
+  fireEvent.press(screen.getByRole('checkbox'));
+  await press('AGREE & SUBMIT');
+  await payAtGateway(gateway, status);
+  await press('BACK TO HOME');
+  if (shownDialog()) await press(dialog().buttonTitle);
+  await comeToRest(gateway);
+  expect([openRoutes(), addedLines(getState()), released(gateway)]).toEqual([['Tab'], [], expected]);
 });

@@ -18,9 +18,7 @@ export const endOrder =
   (dispatch, getState) => {
     const { kind } = getState().payment.global;
     if (kind !== 'changeOfPlan' && kind !== 'supplementaryLines') return;
-    if (kind === 'changeOfPlan' && status === 'UNSUCCESSFUL' && orderOf(kind).holdsDevice(getState())) {
-      dispatch(orderOf(kind).unlockDevice());
-    }
+    if (status === 'UNSUCCESSFUL') dispatch(orderOf(kind).release());
     dispatch(orderOf(kind).reset());
   };
 

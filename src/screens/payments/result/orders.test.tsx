@@ -62,11 +62,11 @@ function open({ submission = 'TAKEN' as Submission, result = (<VerdoPaymentStatu
   });
   const verdo = { ...common, tryAgain, abandon: step('abandon') };
   const follow = (ended: Submission) => () => ended === 'TAKEN' && navigate('ConfirmationChangePlan');
-  const submitted = { ...verdo, follow, reset: step('reset') };
+  const submitted = { ...verdo, follow, release: step('release'), reset: step('reset') };
   handInOrders({
     signUp: { ...common, ...wizard, accountCode: () => 'AC9', foreignerCharge: () => 300 },
     deviceAddOn: { ...verdo, ...wizard, showConfirmation: step('showConfirmation') },
-    changeOfPlan: { ...submitted, holdsDevice: () => true, unlockDevice: step('unlockDevice') },
+    changeOfPlan: submitted,
     supplementaryLines: submitted,
   });
 
@@ -108,7 +108,7 @@ test.each([
 
 test.each([
   ['SUCCESSFUL', /RM 88\.80 but we encountered a problem/, ['submit', 'reset']],
-  ['UNSUCCESSFUL', 'Yikes,', ['unlockDevice', 'reset']],
+  ['UNSUCCESSFUL', 'Yikes,', ['release', 'reset']],
 ] as const)('a change of plan that is %s, and would be refused, says %s', async (status, text, after) => {
   const { gateway, steps } = open({ submission: 'REFUSED' });
   await run(requestOwnerCreatedetailsVerdoCop(order));

@@ -4,6 +4,7 @@ import { isOk } from '@/services/answers';
 import type { TransactionRecord } from '@/services/types/mobileCheckout';
 import { single } from '@/store/guards';
 import { planChangeLine } from '@/store/mobileLines/cart/managePlan';
+import { releaseNumbers } from '@/store/mobileLines/cart/numbers.requests';
 import { checkoutSteps, paymentPositions } from '@/store/mobileLines/checkout/checkoutState';
 import { unlockDevice } from '@/store/mobileLines/checkout/deviceLock.requests';
 import { leaveOrder } from '@/store/mobileLines/checkout/leaveOrder';
@@ -182,12 +183,14 @@ handInOrders({
     ...reviewedOrder,
     submit: (order) => async (dispatch) => submissionOf(await dispatch(requestChangeOfPlan(order))),
     abandon: () => leaveOrder('planLockExpired'),
-    holdsDevice: (state) => Boolean(planChangeLine(state)?.deviceAddOn),
-    unlockDevice,
+    release: () => (dispatch, getState) => {
+      if (planChangeLine(getState())?.deviceAddOn) void dispatch(unlockDevice());
+    },
   },
   supplementaryLines: {
     ...reviewedOrder,
     submit: (order) => async (dispatch) => submissionOf(await dispatch(addMembers(order))),
+    release: releaseNumbers,
     abandon: () => leaveOrder('linesLockExpired'),
   },
 });
