@@ -348,6 +348,16 @@ test('the inbox opens over a form, and what is pressed there over the inbox', as
   expect([shownDialog(), here()]).toEqual([undefined, 'Inbox']);
 });
 
+test('a device whose payment was declined is given back when a link leads away', async () => {
+  const gateway = await payDevice();
+  await payAtGateway(gateway, 'UNSUCCESSFUL');
+  await comeToRest(gateway);
+  await follow(message('ExistingPlans'));
+  await pressDialogsButton();
+  await comeToRest(gateway);
+  expect([here(), unlocked(gateway)]).toEqual(['ExistingPlans', 1]);
+});
+
 const lookAtAccount = async () => (await openAccount('AccountSummary', '1000100001')).gateway;
 const lookAround = async () => (await openScreen('About', { signedInAs: 'aina' })).gateway;
 

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { endpoints } from '@/config/backEnd/endpoints';
 import { navigationRef } from '@/routes/navigate';
+import { openNamedRoute } from '@/store/messages/openFromOutside';
 import { openScreen } from '@/testing/openScreen';
 import { pressBackKey } from '@/testing/payment';
 import { reach } from '@/testing/shown';
@@ -22,12 +23,13 @@ async function leave() {
 }
 
 test.each([
-  ['arrow', leave],
-  ['back key', pressBackKey],
-])('the account on top is the one on Home, by the %s', async (_, leaveByIt) => {
+  ['arrow', leave, 'Home'],
+  ['back key', pressBackKey, 'Home'],
+  ['link', () => act(async () => openNamedRoute('AccountAdd')), 'AccountAdd'],
+])('the account on top is the one on Home, by the %s', async (_, leaveByIt, next) => {
   const { gateway, store } = await pinThird();
   await leaveByIt();
-  await reach('Home');
+  await reach(next);
   expect(gateway.operator.personOf('aina')?.favourite).toBe('2000200001');
   expect(store.getState().persist.cacheState.favourite.accountNumber).toBe('2000200001');
 });

@@ -1,3 +1,4 @@
+import { FREE_BOX } from '@/config/addOns/addonCategories';
 import { endpoints } from '@/config/backEnd/endpoints';
 import { navigate } from '@/routes/navigate';
 import type { AddonOrderRequest, AppointmentChoice, InstallationSlotRequest } from '@/services/types/addOns';
@@ -74,6 +75,17 @@ test.each([
   expect(gateway.requestsTo(endpoints.getAddonProducts).map(({ query }) => query)).toEqual(queries);
   expect(devices?.length).toBe(count);
   expect(store.getState().addon.checkAddon.errorMsg).toBe(errorMsg);
+});
+
+test.each([
+  [FREE_BOX, 1],
+  ['SMARTDEVICE', 0],
+])('of the category %s without a price, %i is offered', async (category, count) => {
+  const gateway = start();
+  gateway.plan(endpoints.getAddonEligible, { body: { response: { eligibility: true, count: 1 } } });
+  const response = [{ partnerId: 'BOX', devicePrice: null, monthlyCommitment: null }];
+  gateway.plan(endpoints.getAddonProducts, { body: { response } });
+  expect(await store.dispatch(getAddonEligibleProduct({ category, billingAccountNo: HOME }))).toHaveLength(count);
 });
 
 test.each([{ isCut: true }, { body: {} }, { status: 409 }])('a reservation fails aloud after %j', async (answer) => {

@@ -1,4 +1,4 @@
-import { addOnsOf, featuresOf, isDiscounted, picturesOf, yearlySaving } from '@/utils/products/planFacts';
+import { addOnsOf, featuresOf, hasOthersFee, isDiscounted, picturesOf, yearlySaving } from '@/utils/products/planFacts';
 
 test.each([
   ['an inch mark', JSON.stringify([{ type: 'Data', desc: '6.5" screen' }]), [{ type: 'Data', desc: '6.5" screen' }]],
@@ -29,6 +29,14 @@ test.each([
   const fees = { OriginalFee, MonthlyFee };
   expect(isDiscounted(fees) && yearlySaving(fees)).toBe(saving);
 });
+
+test.each([
+  ['LBSSCUQ00003', '99', true],
+  ['LBSSCUQ00003', null, false],
+  ['LBSSCUQ00001', '99', false],
+])('whether others pay more for the plan %s with the original fee %j: %j', (ProductCode, OriginalFee, isMore) =>
+  expect(hasOthersFee({ ProductCode, OriginalFee })).toBe(isMore),
+);
 
 test('the pictures of a plan lose their white space', () =>
   expect(picturesOf({ PlanBanner: 'https://a/1.png ;\n https://a/2.png;' })).toEqual([

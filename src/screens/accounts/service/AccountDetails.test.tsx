@@ -134,7 +134,9 @@ test('closes for maintenance, and opens again when that is over', async () => {
   gateway.operator.underMaintenance.add('AccountDetails');
   await reopen();
   expect(await screen.findByText(/undergoing\s+maintenance/)).toBeTruthy();
-  gateway.operator.underMaintenance.clear();
+  // Some services write no in another way.
+  const response = [{ navigation: 'AccountDetails', status: 'N' }];
+  gateway.plan(endpoints.checkScreenMaintenance, { body: { response } });
   await reopen();
   expect(await screen.findByText('aina.rahman@zelvo')).toBeTruthy();
 });

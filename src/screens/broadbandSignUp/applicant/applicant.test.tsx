@@ -172,6 +172,11 @@ describe('a saved draft', () => {
     return gateway;
   }
 
+  test('tells its monthly total as soon as it is found', async () => {
+    await openScreen('zelvoHomeCustomerProfile', { signedInAs: 'ravi' });
+    expect(await screen.findByText('RM 239')).toBeTruthy();
+  });
+
   test('is continued with its plan, address and extras, but not without the plans', async () => {
     const gateway = await openDraft();
     gateway.plan(endpoints.getOstraHomeProductList, { status: 500 });

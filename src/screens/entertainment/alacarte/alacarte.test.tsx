@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { endpoints } from '@/config/backEnd/endpoints';
 import { goBack, openRoutes } from '@/routes/navigate';
+import { priceLine } from '@/screens/entertainment/alacarte/lines';
 import { button, consentToAll, pressButton } from '@/testing/controls';
 import { openScreen } from '@/testing/openScreen';
 import { pressBackKey } from '@/testing/payment';
@@ -71,6 +72,13 @@ test('the order waits for every check, and carries the apps in their sequence wi
   expect(openRoutes()).toEqual(['Tab', 'MainEntertainment']);
   await waitFor(() => expect(JSON.stringify(store.getState().tvApps.details)).toContain('Golvio'));
 });
+
+test.each([
+  { ottPlanId: 'P8', ottOmgId: '71' },
+  { ottPlanId: 'P7', ottOmgId: '70' },
+])('no other offer is sold for three months at once: %j', (offer) =>
+  expect(priceLine({ ...offer, ottPrice: 18.3 } as never)).toBe('RM 18.30 /month'),
+);
 
 test('an order that is accepted while a link shows another service is not sent again on the way back', async () => {
   const { gateway } = await choose('Melodo');

@@ -6,13 +6,15 @@ import { told } from '@/platform/vendors/outsideServices';
 import { navigate, navigationRef, openRoutes } from '@/routes/navigate';
 import { getAccountSummary } from '@/store/accounts/accountDetails.requests';
 import { loginAction } from '@/store/identity/profile.signIn';
+import { openNamedRoute } from '@/store/messages/openFromOutside';
 import { getOfferv3 } from '@/store/offers/offer.requests';
+import { paymentCreated } from '@/store/payments/global';
 import { requestGuestCreatedetailsIpay88 } from '@/store/payments/paymentGuest.requests';
 import { getNonOwnerAccountVarification } from '@/store/payments/paymentNonOwner.requests';
 import { bulkRequestOwnerCreatedetailsVemu } from '@/store/payments/paymentOwner.requests';
 import { type AppThunk, store } from '@/store/store';
 import { setAppState } from '@/store/ui/app.dispatchers';
-import { press } from '@/testing/controls';
+import { press, pressLabel } from '@/testing/controls';
 import { openAccount } from '@/testing/openAccount';
 import { comeToRest, openScreen } from '@/testing/openScreen';
 import { endPayment, payAtGateway, pressBackKey } from '@/testing/payment';
@@ -324,12 +326,25 @@ describe('the roaming deposit', () => {
       await payAtGateway(gateway);
       await press('Okay');
       expect(screen.getByText(/received your RM 300.00, but your order has not been sent/)).toBeTruthy();
+      // No link closes it unasked.
+      await act(async () => openNamedRoute('ExistingPlans'));
+      expect(shownDialog()).toBe('LEAVE_PAGE');
+      await pressLabel('Close');
       await press('Send Order');
       expect(await screen.findByText(/subscribe to International Roaming/)).toBeTruthy();
       expect(screen.queryByText(/has not been sent/)).toBeNull();
       expect(gateway.operator.payments.all).toHaveLength(1);
     },
   );
+
+  test('of an older system, which switches roaming on by itself, is followed by no order', async () => {
+    const { gateway } = await startDeposit();
+    await findWebPage();
+    store.dispatch(paymentCreated({ ...store.getState().payment.global, systemName: 'KELVA' }));
+    await payAtGateway(gateway);
+    expect(screen.getByText(/subscribe to International Roaming/)).toBeTruthy();
+    expect(gateway.requestsTo(endpoints.requestActivateQuasorAddOn)).toEqual([]);
+  });
 
   test('that was paid at a gateway which is left switches roaming on all the same', async () => {
     const { gateway } = await startDeposit();
