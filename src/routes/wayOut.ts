@@ -33,7 +33,8 @@ export function openWayOut(): WayOut | undefined {
 
 /**
  * Tells how this screen is left by a link or a message. Screens with neither this nor any input just close, and so do
- * those that say `undefined`, whatever was touched on them.
+ * those that say `undefined`, whatever was touched on them. With `{}` nothing is asked either, but a back end that is
+ * asked too much does not close the screen.
  */
 export function useWayOut(wayOut: WayOut | undefined, isOn = true): void {
   const { key } = useRoute();
