@@ -71,11 +71,11 @@ test('Aina pays two accounts at once: declined at first, then paid, and only onc
   await expect(page.getByRole('button', { name: 'Pay', exact: true })).toBeDisabled();
 });
 
-test('what Aina may have paid at her bank is asked for neither in another tab nor after a restart', async ({
+test('what Aina may have paid at her bank is paid again only after a question, in another tab and after a restart', async ({
   page,
   context,
-  backEnd,
 }) => {
+  const question = /^You may have paid this at /;
   await signInAsAina(page);
   await openTab(page, 'Home');
   await seen(page, 'Pay Bills').click();
@@ -83,18 +83,19 @@ test('what Aina may have paid at her bank is asked for neither in another tab no
   await other.clock.install();
   await other.goto('/');
   await restart(other, linkTo('pay'));
-  await expect(field(other, /1000100001/)).toHaveValue('1,234.50');
 
   await press(page, 'Pay RM 1,234.50');
   await expect(gateway(page).getByRole('heading', { name: 'RM 1,234.50' })).toBeVisible();
-  await expect(field(other, /1000100001/)).toHaveValue('0.00');
+  await press(other, 'Pay RM 1,234.50');
+  await expect(seen(other, question)).toBeVisible();
   await other.close();
-  const release = await backEnd.hold('/profiling/account/v3');
+
   await restart(page, linkTo('pay'));
-  await expect(field(page, /1000100001/)).toHaveValue('0.00');
-  await expect(field(page, /3000300001/)).toHaveValue('79.00');
-  await release();
-  await expect(field(page, /1000100001/)).toHaveValue('1,234.50');
+  await press(page, 'Pay RM 1,234.50');
+  await expect(seen(page, question)).toBeVisible();
+  await press(page, 'Pay Again');
+  await atGateway(page, 'RM 1,234.50', 'Online banking');
+  await expect(seen(page, 'We have received your RM 1,234.50.')).toBeVisible();
 });
 
 test("a guest pays somebody's bill", async ({ page }) => {

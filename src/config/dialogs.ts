@@ -371,7 +371,7 @@ const rows = {
   },
   UNPLACED_ORDER: {
     title: 'Oh uh!',
-    body: "Your order has not been placed, and the app can't place it once you have left. If money was taken, please contact us with the order number {orderNumber}.",
+    body: "Your order may not have been placed, and the app can't place it once you have left. If money was taken, please contact us with the order number {orderNumber}.",
     hasClose: true,
     button: 'Back To Home',
   },

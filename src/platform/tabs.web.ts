@@ -81,12 +81,12 @@ export const tabs = {
   },
 
   holdOrder(transId: string): void {
-    // The browser lets go of it when the tab is closed or loaded again.
-    navigator.locks.request(transId, () => new Promise(() => undefined)).catch(() => undefined);
+    // The browser lets go of it when the tab is closed or loaded again. Older ones, and insecure pages, have no locks.
+    navigator.locks?.request(transId, () => new Promise(() => undefined)).catch(() => undefined);
   },
 
   async isOrderHeld(transId: string): Promise<boolean> {
-    const { held = [] } = await navigator.locks.query();
-    return held.some(({ name }) => name === transId);
+    const locks = await navigator.locks?.query().catch(() => undefined);
+    return Boolean(locks?.held?.some(({ name }) => name === transId));
   },
 };

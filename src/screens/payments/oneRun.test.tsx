@@ -3,6 +3,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { type EndpointKey, endpoints } from '@/config/backEnd/endpoints';
 import { navigate, openRoutes } from '@/routes/navigate';
 import type { PlainRoute } from '@/routes/params';
+import { paymentSettled } from '@/store/payments/opened';
 import { store } from '@/store/store';
 import { press, type } from '@/testing/cartScreens';
 import { chooseOn, confirmDevice } from '@/testing/devices';
@@ -304,6 +305,33 @@ test.each([
   expect(shownDialog()).toBe(one.isPaid ? 'UNPLACED_ORDER' : undefined);
   if (one.isPaid) screen.getByText(new RegExp(`order number ${orderReference}\\b`));
   expect([await startAgain(), shownDialog(), ordersSent()]).toEqual([0, undefined, []]);
+});
+
+test('what is asked about lost orders is neither told twice nor taken for the payment in progress', async () => {
+  const path = endpoints.getDeviceAddOnPaymentStatus;
+  const order = { kind: 'deviceAddOn' as const, systemName: 'QUASOR', accountNumbers: [], customer: 'aina' };
+  const list = ['A', 'B'].map((transId) => ({ ...order, transId, orderNumber: transId, openedAt: Date.now() }));
+  const startWith = async (status: string) => {
+    let release = (): void => undefined;
+    const prepare = (next: Network) => {
+      release = next.hold(path, { body: { status, payment_method: 'Credit Card' } });
+      next.plan(path, { body: { status: 'UNSUCCESSFUL', payment_method: 'Credit Card' } });
+    };
+    ({ gateway } = await openScreen('Home', { signedInAs: 'aina', saved: { openedPayments: { list } }, prepare }));
+    return release;
+  };
+  const answerFirst = await startWith('SUCCESSFUL');
+  // Another tab has named it.
+  store.dispatch(paymentSettled('A'));
+  answerFirst();
+  await comeToRest(gateway);
+  expect(shownDialog()).toBeUndefined();
+
+  const answerSecond = await startWith('PENDING');
+  await begin('bill');
+  answerSecond();
+  await comeToRest(gateway);
+  expect(store.getState().payment.global.paymentStatus).toEqual({});
 });
 
 test.each(orderNames)('a payment that is pending orders nothing until it is good, and then once: %s', async (name) => {

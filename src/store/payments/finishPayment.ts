@@ -52,11 +52,14 @@ export function tellOfUnplacedOrder(state: RootState, leave: () => void, button?
  * sent: nobody knows here what the operator has been told since.
  */
 export const tellOfLostOrder = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  for (const { transId, orderNumber, ...payment } of lostOrders(getState())) {
-    if (!transId || (await tabs.isOrderHeld(transId))) continue;
-    const answer = await dispatch(getStatusOf({ transId, ...payment }));
+  for (const order of lostOrders(getState())) {
+    const { transId, orderNumber } = order;
+    // Meanwhile it may have been named in another tab.
+    const isLost = () => lostOrders(getState()).includes(order);
+    if (!transId || (await tabs.isOrderHeld(transId)) || !isLost()) continue;
+    const answer = await dispatch(getStatusOf(order));
     // One that has another question open, or is paying, hears of it at the next start.
-    if (answer?.status !== 'SUCCESSFUL' || getState().app.dialog.isVisible) continue;
+    if (answer?.status !== 'SUCCESSFUL' || !isLost() || getState().app.dialog.isVisible) continue;
     dispatch(settlePayment(transId));
     return dialogBoxList('UNPLACED_ORDER', goHome, { orderNumber });
   }

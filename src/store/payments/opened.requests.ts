@@ -3,9 +3,9 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import { tabs } from '@/platform/tabs';
 import { navigate } from '@/routes/navigate';
 import type { Payment } from '@/store/payments/global';
-import { earlierPayment, gatewayOpened, paymentSettled } from '@/store/payments/opened';
+import { earlierPayment, gatewayOpened, paymentSettled, withOtherNames } from '@/store/payments/opened';
 import { orderKindOf, orderOf } from '@/store/payments/orders';
-import type { AppThunk, RootState } from '@/store/store';
+import type { AppThunk } from '@/store/store';
 import { dialogBoxList } from '@/store/ui/dialogBoxList';
 import { showDate } from '@/utils/dates';
 
@@ -18,15 +18,6 @@ const inEveryTab =
   };
 
 export const settlePayment = (transId: Payment['transId']) => inEveryTab(paymentSettled(transId));
-
-/** An account goes by its own number on some pages, and by that of its bill on others. */
-const withOtherNames = (numbers: string[], { persist }: RootState) => [
-  ...numbers,
-  ...persist.cacheState.accounts.list_of_accounts.flatMap(({ AccountNumber, latestBilling }) => {
-    const names = [AccountNumber, latestBilling?.AccountNo ?? AccountNumber];
-    return names.some((name) => numbers.includes(name)) ? names : [];
-  }),
-];
 
 /** Remembers a payment from the moment on in which it can be paid. */
 export const rememberPayment =

@@ -34,9 +34,20 @@ export const openedPayments = createReducer({ list: [] as OpenedPayment[] }, (on
     .addCase(paymentSettled, ({ list }, { payload }) => ({ list: list.filter(({ transId }) => transId !== payload) })),
 );
 
+/** An account goes by its own number on some pages, and by that of its bill on others. A guest has no list that tells. */
+export const withOtherNames = (numbers: string[], { persist }: RootState) => [
+  ...numbers,
+  ...persist.cacheState.accounts.list_of_accounts.flatMap(({ AccountNumber, latestBilling }) => {
+    const names = [AccountNumber, latestBilling?.AccountNo ?? AccountNumber];
+    return names.some((name) => numbers.includes(name)) ? names : [];
+  }),
+];
+
 /** An earlier payment for what is paid now, of which the operator may not know yet. */
-export function earlierPayment({ payment, persist }: RootState): OpenedPayment | undefined {
-  const { kind, transId, accountNumbers } = payment.global;
+export function earlierPayment(state: RootState): OpenedPayment | undefined {
+  const { payment, persist } = state;
+  const { kind, transId } = payment.global;
+  const accountNumbers = withOtherNames(payment.global.accountNumbers, state);
   return persist.openedPayments.list.findLast(
     (one) =>
       one.transId !== transId &&
@@ -48,9 +59,11 @@ export function earlierPayment({ payment, persist }: RootState): OpenedPayment |
   );
 }
 
-/** The customer's orders whose payment outlived the run of the app that would have sent them. */
+/**
+ * The customer's orders whose payment outlived the run of the app that would have sent them. None once something is paid
+ * in this run: how another payment stands would be taken for that one's status.
+ */
 export const lostOrders = ({ payment, persist }: RootState) =>
   persist.openedPayments.list.filter(
-    (one) =>
-      one.orderNumber && isOpen(one) && one.customer === persist.profile.id && one.transId !== payment.global.transId,
+    (one) => one.orderNumber && isOpen(one) && one.customer === persist.profile.id && !payment.global.transId,
   );

@@ -5,6 +5,7 @@ import { returnAddress } from '@/config/payments/payments';
 import { told } from '@/platform/vendors/outsideServices';
 import { navigate, navigationRef, openRoutes } from '@/routes/navigate';
 import { getAccountSummary } from '@/store/accounts/accountDetails.requests';
+import { getAccountMainSuccess } from '@/store/accounts/details';
 import { loginAction } from '@/store/identity/profile.signIn';
 import { openNamedRoute } from '@/store/messages/openFromOutside';
 import { getOfferv3 } from '@/store/offers/offer.requests';
@@ -71,6 +72,14 @@ describe('a bill', () => {
     await run(bulkRequestOwnerCreatedetailsVemu([linked]));
     expect([shownDialog(), openRoutes()]).toEqual([undefined, ['Tab', 'PaymentGatewayVemuScreen']]);
     await run(bulkRequestOwnerCreatedetailsVemu([house]));
+    expect(shownDialog()).toBe('PAY_AGAIN');
+
+    // Some accounts have another number than their bills.
+    await pressLabel('Close');
+    const accounts = store.getState().persist.cacheState.accounts.list_of_accounts.slice(0, 1);
+    const renamed = accounts.map((entry) => ({ ...entry, AccountNumber: '1000100002' }));
+    store.dispatch(getAccountMainSuccess({ accounts: renamed, state: 'COMPLETE', isLoading: false }));
+    await run(bulkRequestOwnerCreatedetailsVemu([{ ...house, billingAccountNo: '1000100002' }]));
     expect(shownDialog()).toBe('PAY_AGAIN');
   });
 });
