@@ -62,7 +62,7 @@ export const startHome = (): AppThunk => (dispatch, getState) => {
   checkMaintenance();
   setActiveScreen('HomeScreen');
   void dispatch(checkMaintenanceScreen());
-  void dispatch(checkVersion());
+  const versionChecked = dispatch(checkVersion());
   // Asked first: iOS drops this question as long as the app is not quite back from another one.
   if (appMetrics.isIos) void trackingPermission.condition().catch(() => undefined);
   void pushNotificationService.initialize();
@@ -72,7 +72,8 @@ export const startHome = (): AppThunk => (dispatch, getState) => {
 
   if (!profile.token) return;
   void setFirebaseUserId(profile.id);
-  void dispatch(tellOfLostOrder());
+  // What the check asks would take the place of this.
+  void versionChecked.then(() => dispatch(tellOfLostOrder()));
   const { accounts, favourite } = cacheState;
   const isFavouriteKnown = accounts.list_of_accounts.some((entry) => entry.AccountNumber === favourite.accountNumber);
   // It says how old the amounts are, so it is renewed together with them.

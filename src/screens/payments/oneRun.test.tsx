@@ -5,6 +5,7 @@ import { navigate, openRoutes } from '@/routes/navigate';
 import type { PlainRoute } from '@/routes/params';
 import { paymentSettled } from '@/store/payments/opened';
 import { store } from '@/store/store';
+import { closeDialogDispatch } from '@/store/ui/app.dispatchers';
 import { press, type } from '@/testing/cartScreens';
 import { chooseOn, confirmDevice } from '@/testing/devices';
 import type { Network } from '@/testing/network';
@@ -307,31 +308,43 @@ test.each([
   expect([await startAgain(), shownDialog(), ordersSent()]).toEqual([0, undefined, []]);
 });
 
-test('what is asked about lost orders is neither told twice nor taken for the payment in progress', async () => {
+/** Starts with two orders that the phone has ended at the bank. Gives what lets the answer about the first arrive. */
+async function startWithLost(status: string, customer = 'aina') {
   const path = endpoints.getDeviceAddOnPaymentStatus;
-  const order = { kind: 'deviceAddOn' as const, systemName: 'QUASOR', accountNumbers: [], customer: 'aina' };
+  const order = { kind: 'deviceAddOn' as const, systemName: 'QUASOR', accountNumbers: [], customer };
   const list = ['A', 'B'].map((transId) => ({ ...order, transId, orderNumber: transId, openedAt: Date.now() }));
-  const startWith = async (status: string) => {
-    let release = (): void => undefined;
-    const prepare = (next: Network) => {
-      release = next.hold(path, { body: { status, payment_method: 'Credit Card' } });
-      next.plan(path, { body: { status: 'UNSUCCESSFUL', payment_method: 'Credit Card' } });
-    };
-    ({ gateway } = await openScreen('Home', { signedInAs: 'aina', saved: { openedPayments: { list } }, prepare }));
-    return release;
+  let release = (): void => undefined;
+  const prepare = (next: Network) => {
+    release = next.hold(path, { body: { status, payment_method: 'Credit Card' } });
+    next.plan(path, { body: { status: 'UNSUCCESSFUL', payment_method: 'Credit Card' } });
   };
-  const answerFirst = await startWith('SUCCESSFUL');
+  ({ gateway } = await openScreen('Home', { signedInAs: customer, saved: { openedPayments: { list } }, prepare }));
+  await comeToRest(gateway);
+  return release;
+}
+
+test('what is asked about lost orders is neither told twice nor taken for the payment in progress', async () => {
+  const answerFirst = await startWithLost('SUCCESSFUL');
   // Another tab has named it.
   store.dispatch(paymentSettled('A'));
   answerFirst();
   await comeToRest(gateway);
   expect(shownDialog()).toBeUndefined();
 
-  const answerSecond = await startWith('PENDING');
+  const answerSecond = await startWithLost('PENDING');
   await begin('bill');
   answerSecond();
   await comeToRest(gateway);
   expect(store.getState().payment.global.paymentStatus).toEqual({});
+});
+
+test('a lost order is named also to whoever is asked something else at every start', async () => {
+  const answer = await startWithLost('SUCCESSFUL', 'hafiz');
+  answer();
+  await comeToRest(gateway);
+  expect(shownDialog()).toBe('CONT_PROFILE_VALIDATE');
+  closeDialogDispatch();
+  await waitFor(() => expect(shownDialog()).toBe('UNPLACED_ORDER'));
 });
 
 test.each(orderNames)('a payment that is pending orders nothing until it is good, and then once: %s', async (name) => {

@@ -47,6 +47,8 @@ export function tellOfUnplacedOrder(state: RootState, leave: () => void, button?
   if (kind) dialogBoxList('UNPLACED_ORDER', leave, { orderNumber: orderOf(kind).orderNumber(state) }, button);
 }
 
+const LOOK_AGAIN_MS = 250;
+
 /**
  * Names an order that was paid, but went with an earlier run of the app, which the phone may end at the bank. Nothing is
  * sent: nobody knows here what the operator has been told since.
@@ -58,8 +60,13 @@ export const tellOfLostOrder = (): AppThunk<Promise<void>> => async (dispatch, g
     const isLost = () => lostOrders(getState()).includes(order);
     if (!transId || (await tabs.isOrderHeld(transId)) || !isLost()) continue;
     const answer = await dispatch(getStatusOf(order));
-    // One that has another question open, or is paying, hears of it at the next start.
-    if (answer?.status !== 'SUCCESSFUL' || !isLost() || getState().app.dialog.isVisible) continue;
+    if (answer?.status !== 'SUCCESSFUL') continue;
+    // Some customers are asked something at every start.
+    while (isLost() && getState().app.dialog.isVisible) {
+      await new Promise((resolve) => setTimeout(resolve, LOOK_AGAIN_MS));
+    }
+    // One who is paying hears of it at the next start.
+    if (!isLost()) continue;
     dispatch(settlePayment(transId));
     return dialogBoxList('UNPLACED_ORDER', goHome, { orderNumber });
   }
