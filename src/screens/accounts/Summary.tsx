@@ -26,9 +26,10 @@ import { PayBillCardComponent } from '@/screens/payments/pay/PayBillCardComponen
 import { RebateNotice } from '@/screens/rewards/rebate/Redemption24HoursBanner';
 import { getAccountDetails, getAccountSummary } from '@/store/accounts/accountDetails.requests';
 import type { AccountCard } from '@/store/accounts/accountUtils';
-import { isCacheValid } from '@/store/accounts/cacheState.requests';
+import { isFresh } from '@/store/accounts/cacheState.requests';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { onReturn } from '@/store/ui/onReturn';
+import { nowSeconds } from '@/utils/dates';
 
 const useDetails = () => useInFront(useAppSelector((state) => state.accounts.accountDetails));
 
@@ -93,9 +94,11 @@ function Content({ account }: { account: AccountCard }) {
   const isFocused = useIsFocused();
   /** At first, and once answers were dropped because another account was open over this one by then. */
   const isDue = useRef(true);
+  const loadedAt = useRef(0);
 
   const load = async () => {
     isDue.current = false;
+    loadedAt.current = nowSeconds();
     setIsLoading(true);
     isDue.current = !(await dispatch(getAccountSummary(account)));
     setIsLoading(isDue.current);
@@ -107,7 +110,7 @@ function Content({ account }: { account: AccountCard }) {
   }, [isFocused]);
 
   const renew = useEffectEvent(() => {
-    if (isCacheValid('account_list')) return;
+    if (isFresh(loadedAt.current) && !isBillingError.hasError) return;
     isDue.current = true;
     if (isFocused) void load();
   });

@@ -102,9 +102,9 @@ test('a favourite that the back end no longer names is forgotten', async () => {
   await waitFor(() => expect(store.getState().persist.cacheState.favourite.accountNumber).toBeNull());
 });
 
-/** The app goes to the background, and is back in front after some hours. */
-async function comeBack(hours: number) {
-  act(() => setAppState('background'));
+/** The app goes to the background, or under something of the phone's system, and is back in front after some hours. */
+async function comeBack(hours: number, from: 'background' | 'inactive' = 'background') {
+  act(() => setAppState(from));
   const now = Date.now() + hours * 3_600_000;
   jest.spyOn(Date, 'now').mockReturnValue(now);
   await act(async () => setAppState('active'));
@@ -119,10 +119,33 @@ test('back in front after hours, what was paid elsewhere is no longer asked for'
   const [house] = gateway.operator.accounts;
   house?.payments.unshift({ receipt: 'R1', date: house.bills[0]?.date as never, cents: 1_234_50, mode: 'Card' });
   await comeBack(0.5);
+  await comeBack(3, 'inactive');
   expect(gateway.requestsTo(endpoints.getAccountMainV3)).toEqual([]);
   await comeBack(3);
   expect(await screen.findByText('All Clear')).toBeTruthy();
   expect(gateway.requestsTo(endpoints.getMembershipReward)).toHaveLength(1);
+});
+
+test.each(['hafiz', 'ravi'])(
+  'back in front, nothing is asked for %s, who has no accounts to load',
+  async (signedInAs) => {
+    const { gateway } = await openScreen('Home', { signedInAs });
+    await settle();
+    const asked = gateway.requests.length;
+    await comeBack(3);
+    expect(gateway.requests).toHaveLength(asked);
+  },
+);
+
+test('an account that is shared with somebody else asks again after hours, and not each time', async () => {
+  const { gateway } = await openAccount('AccountSummary', '1000100001', { signedInAs: 'marco' });
+  await settle();
+  const asked = gateway.requests.length;
+  await comeBack(3);
+  const renewed = gateway.requests.length;
+  expect(renewed).toBeGreaterThan(asked);
+  await comeBack(0.5);
+  expect(gateway.requests).toHaveLength(renewed);
 });
 
 test('an account that was left open asks again what is due; whoever is paying is left alone', async () => {

@@ -9,10 +9,16 @@ import type { AppThunk, RootState } from '@/store/store';
 const isPaying = (state: RootState) =>
   openWayOut()?.question === 'CANCEL_PAYMENT' || hasWaitingOrder(state) || state.app.activityModal.isVisible;
 
+/** Whether there are accounts to load. Without any, no list comes whose age could be told: it would be due every time. */
+const mayHaveAccounts = ({ persist, accounts }: RootState) =>
+  persist.profile.isCustomer &&
+  persist.profile.isValidated &&
+  (persist.cacheState.accounts.list_of_accounts.length > 0 || accounts.details.hasListError);
+
 /** Back in front or in a network, what is hours old is loaded again: a bill may have been paid elsewhere meanwhile. */
 export const returnHome = (): AppThunk => (dispatch, getState) => {
   const state = getState();
-  if (!state.persist.profile.isCustomer || isCacheValid('account_list') || isPaying(state)) return;
+  if (!mayHaveAccounts(state) || isCacheValid('account_list') || isPaying(state)) return;
   // A message may remind of that bill.
   for (const load of [...forCustomers, getHomeGreetings]) void dispatch(load());
 };
