@@ -1,12 +1,13 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 // biome-ignore lint/style/noRestrictedImports: the tests count what the system is asked to present
-import { Keyboard, Modal, Platform } from 'react-native';
+import { AccessibilityInfo, Keyboard, Modal, Platform } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
 
 import { Spinkit } from '@/components/base/Spinkit';
 import { appAuth } from '@/services/appAuth';
-import { showActivityModalDispatch, showDialogDispatch } from '@/store/ui/app.dispatchers';
+import { closeDialogDispatch, showActivityModalDispatch, showDialogDispatch } from '@/store/ui/app.dispatchers';
 import { openScreen } from '@/testing/openScreen';
+import { holdTheClock } from '@/testing/time';
 
 const isIos = Platform.OS === 'ios';
 const modals = () => screen.UNSAFE_queryAllByType(Modal);
@@ -40,7 +41,7 @@ test('while the customer signs in, nothing of ours lies on the window, where iOS
 
 test('a dialog shows over an open sheet, and stays when that closes', async () => {
   await openScreen('ProfileValidation');
-  fireEvent.press(await screen.findByRole('combobox'));
+  fireEvent.press(await screen.findByLabelText('SELECTION'));
   const [sheet] = modals();
   await act(async () => showDialogDispatch({ title: 'Saved' }));
   const highest = isIos ? sheet : modals()[1];
@@ -57,4 +58,21 @@ test('the keyboard of a field beneath goes when a dialog opens, and that of a fi
   await act(async () => showDialogDispatch({ title: 'Enter the code again' }));
   // A modal of Android takes the focus by itself.
   expect(dismiss).toHaveBeenCalledTimes(isIos ? 1 : 0);
+});
+
+test('VoiceOver is led to a dialog, which iOS takes for a view like any other, and never to the busy overlay', async () => {
+  await openScreen('About');
+  holdTheClock();
+  const lead = jest.mocked(AccessibilityInfo.sendAccessibilityEvent).mockClear();
+  const after = async (change: () => void) => {
+    await act(async () => change());
+    act(() => jest.advanceTimersByTime(1000));
+    return lead.mock.calls.map(([view]) => {
+      const [target] = screen.UNSAFE_root.findAll(({ instance }) => instance === view);
+      return target && within(target).getByRole('heading').props.children;
+    });
+  };
+  expect(await after(showActivityModalDispatch)).toEqual([]);
+  expect(await after(() => showDialogDispatch({ title: 'Saved' }))).toEqual(isIos ? ['Saved'] : []);
+  expect(await after(closeDialogDispatch)).toHaveLength(isIos ? 1 : 0);
 });

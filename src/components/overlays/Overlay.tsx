@@ -6,10 +6,15 @@ import { Modal } from '@/components/overlays/Modal';
 import { WhileInFront } from '@/components/overlays/WhileInFront';
 import { appMetrics } from '@/platform/appMetrics';
 
-function Layer({ children }: { children: ReactNode }) {
+interface Props {
+  label?: string;
+  children: ReactNode;
+}
+
+function Layer({ label, children }: Props) {
   // Unlike a modal it leaves the keyboard open, over its own button. And a number pad has no key that closes it.
   useLayoutEffect(() => Keyboard.dismiss(), []);
-  useLayer(children);
+  useLayer(children, label);
   return null;
 }
 
@@ -17,7 +22,7 @@ function Layer({ children }: { children: ReactNode }) {
  * Lies above every screen and takes all touches. The back button does not close it. On iOS its children are drawn
  * outside their screen: they have the store, but no route.
  */
-export function Overlay({ label, children }: { label?: string; children: ReactNode }) {
+export function Overlay({ label, children }: Props) {
   const content = (
     <KeyboardAvoidingView behavior="padding" style={styles.backdrop}>
       {children}
@@ -26,7 +31,7 @@ export function Overlay({ label, children }: { label?: string; children: ReactNo
   if (!appMetrics.isIos) return <Modal label={label}>{content}</Modal>;
   return (
     <WhileInFront>
-      <Layer>{content}</Layer>
+      <Layer label={label}>{content}</Layer>
     </WhileInFront>
   );
 }

@@ -8,6 +8,7 @@ import { TextLink } from '@/components/buttons/TextLink';
 import { Touchable } from '@/components/buttons/Touchable';
 import { Field } from '@/components/forms/Field';
 import { Sheet } from '@/components/overlays/Sheet';
+import { appMetrics } from '@/platform/appMetrics';
 
 export interface Choice<Value> {
   label: string;
@@ -50,7 +51,8 @@ export function Select({ name, title = name, text, isChosen, disabled, field, ch
   return (
     <>
       <Touchable
-        role="combobox"
+        // iOS knows no such role, and would not say that it can be pressed.
+        role={appMetrics.isIos ? 'button' : 'combobox'}
         aria-label={name}
         // Browsers read what stands in it.
         accessibilityValue={{ text }}
