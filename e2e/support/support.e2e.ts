@@ -67,6 +67,25 @@ test("a guest's support form is refused for one file and taken with another", as
   });
 });
 
+test('a form is filled by the keyboard alone', async ({ page }) => {
+  await start(page);
+  await openTab(page, 'Support');
+  await page.getByRole('button', { name: 'Submit Feedback' }).press('Enter');
+  const pick = async (name: string, option: string) => {
+    const list = page.getByRole('combobox', { name });
+    await list.press('Space');
+    await expect(page.getByRole('button', { name: 'Close' })).toBeFocused();
+    await page.getByRole('radio', { name: option, exact: true }).press('Space');
+    await expect(list).toContainText(option);
+  };
+  await pick('Product of Interest', 'zelvo Mobile only');
+  await pick('Enquiry Type', 'Technical');
+  await pick('Enquiry Details', 'Complaint');
+  await page.getByRole('combobox', { name: 'Failure Date' }).press('Space');
+  await page.getByRole('link', { name: 'Done' }).press('Enter');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+});
+
 test('who answers the survey is not asked again', async ({ page, backEnd }) => {
   const ribbon = seen(page, /^JOM SHARE!/);
   await startAs(page);

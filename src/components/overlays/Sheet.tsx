@@ -22,7 +22,14 @@ export function Sheet({ title, onClose, children }: Props) {
   return (
     <Modal label={title} animation="fade" onBack={onClose}>
       <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={-bottom} style={styles.backdrop}>
-        <Pressable aria-hidden tabIndex={-1} onPress={onClose} style={StyleSheet.absoluteFill} />
+        <Pressable
+          aria-hidden
+          tabIndex={-1}
+          // A browser gives the focus to the first thing in the sheet that keeps it.
+          onFocus={({ currentTarget }) => currentTarget.blur()}
+          onPress={onClose}
+          style={StyleSheet.absoluteFill}
+        />
         <AnimatableView
           animation="slideUp"
           duration={250}
