@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { AccountIcon } from '@/components/accounts/AccountIcon';
-import { Text } from '@/components/base/Text';
+import { Text, useTextScale } from '@/components/base/Text';
 
 interface Props {
   /** As `AccountIcon` takes it. */
@@ -19,7 +19,7 @@ const NUMBER_WIDTH = 95;
 
 /** Says which account is meant: its picture, its name and its number. */
 export function AccountRow({ kind, label, number, children }: Props) {
-  const minWidth = NUMBER_WIDTH * useWindowDimensions().fontScale;
+  const minWidth = NUMBER_WIDTH * useTextScale();
   return (
     <View style={styles.row}>
       <AccountIcon kind={kind} />

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { LabelValue } from '@/components/base/LabelValue';
 import { ContentTitle } from '@/components/base/separators';
-import { Text } from '@/components/base/Text';
+import { Text, useTextScale } from '@/components/base/Text';
 import { BottomActionButton } from '@/components/buttons/BottomActionButton';
 import { type Consent, Consents } from '@/components/forms/Consents';
 import { CustomTextBox } from '@/components/forms/CustomTextBox';
@@ -60,7 +60,7 @@ export function PlanRequestForm({ account: { email, phone }, consents, onSubmit 
 
 function ContactTimes({ chosen, onChoose }: { chosen?: ContactTime; onChoose: (time: ContactTime) => void }) {
   // With a larger text they stand one below the other.
-  const minWidth = 150 * useWindowDimensions().fontScale;
+  const minWidth = 150 * useTextScale();
   return (
     <View role="radiogroup" aria-label="Preferred Contact Time">
       <Text isBold type={{ textSize: 'Description' }}>

@@ -1,4 +1,4 @@
-import { Text as PlainText, type TextProps, type TextStyle } from 'react-native';
+import { Text as PlainText, type TextProps, type TextStyle, useWindowDimensions } from 'react-native';
 
 import { type Theme, useTheme } from '@/components/base/useTheme';
 import { dense } from '@/platform/appMetrics';
@@ -33,6 +33,12 @@ const textColors = {
   black: () => 'black',
 };
 
+/** How many times larger the system may draw a text: an iPhone's largest sizes would leave no room for anything else. */
+export const LARGEST = 2;
+
+/** How many times larger it does. What has to hold a text in one line grows along. */
+export const useTextScale = () => Math.min(useWindowDimensions().fontScale, LARGEST);
+
 export type TextSize = keyof typeof sizes;
 export type TextColor = keyof typeof textColors;
 
@@ -59,5 +65,5 @@ export function Text({ type = {}, isBold, isItalic, isPrimaryBrand, style, ...re
     fontFamily: fontFamily({ isBold, isItalic, isPrimaryBrand }),
     fontStyle: isItalic ? 'italic' : undefined,
   };
-  return <PlainText {...rest} style={[own, style]} />;
+  return <PlainText maxFontSizeMultiplier={LARGEST} {...rest} style={[own, style]} />;
 }

@@ -80,7 +80,7 @@ interface NormalSeparatorProps {
 export const NormalSeparator = ({ header, subHeader, onEdit }: NormalSeparatorProps) => (
   <View style={{ gap: 4, marginTop: 20, marginBottom: 10, marginHorizontal: 15 }}>
     <Row>
-      <SectionHeading>{header}</SectionHeading>
+      <SectionHeading style={{ flexShrink: 1 }}>{header}</SectionHeading>
       {onEdit && (
         <Touchable aria-label={`Edit ${header}`} hitSlop={14} onPress={onEdit}>
           <Text isBold type={{ textSize: 'Description', textColor: 'userTypeColor' }}>

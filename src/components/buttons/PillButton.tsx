@@ -1,6 +1,6 @@
 import { commonStyles } from '@/components/base/commonStyles';
 import { Spinkit } from '@/components/base/Spinkit';
-import { Text } from '@/components/base/Text';
+import { Text, useTextScale } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { Touchable } from '@/components/buttons/Touchable';
 
@@ -24,6 +24,7 @@ export function PillButton({
   onPress,
 }: Props) {
   const { strong } = useTheme();
+  const sides = (isLoading ? 50 : 30) / useTextScale();
   const color = disabled ? '#BBBBBB' : (buttonColor ?? strong);
   return (
     <Touchable
@@ -36,7 +37,8 @@ export function PillButton({
         borderRadius: buttonHeight / 2,
         margin: 5,
         paddingVertical: 3,
-        paddingHorizontal: isLoading ? 50 : 30,
+        // A larger text takes their room.
+        paddingHorizontal: sides,
         alignItems: 'center',
         justifyContent: 'center',
         borderWidth: 1,

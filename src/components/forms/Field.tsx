@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { useTextScale } from '@/components/base/Text';
 import { FieldError, FieldLabel } from '@/components/forms/FormField';
 import { dense } from '@/platform/appMetrics';
 
@@ -34,7 +35,7 @@ export function Field({
   messageColor,
   children,
 }: Props) {
-  const scaled = height * useWindowDimensions().fontScale;
+  const scaled = height * useTextScale();
   return (
     <View style={{ minHeight: scaled + 20 }}>
       <View style={[styles.row, { height: scaled, borderBottomColor: ruleColor, borderBottomWidth: ruleWidth }]}>

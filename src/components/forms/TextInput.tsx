@@ -1,6 +1,7 @@
 import { type ComponentPropsWithRef, useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import { TextInput as PlainInput, type TextStyle } from 'react-native';
 
+import { LARGEST } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { noteInput } from '@/routes/wayOut';
 
@@ -27,6 +28,7 @@ export function TextInput({ ref, editable = true, maxLength, style, ...rest }: P
   };
   return (
     <PlainInput
+      maxFontSizeMultiplier={LARGEST}
       placeholderTextColor={colors.placeholderTextColor}
       {...rest}
       ref={input}

@@ -42,7 +42,7 @@ interface FootProps {
 export const PlanCardFoot = ({ label, onDetails, children }: FootProps) => (
   <>
     <Rule />
-    <Row style={!children && styles.linkAlone}>
+    <Row style={children ? styles.wrapping : styles.linkAlone}>
       <View>
         <TextLink align="left" aria-label={label} onPress={onDetails}>
           View Plan Details
@@ -55,7 +55,8 @@ export const PlanCardFoot = ({ label, onDetails, children }: FootProps) => (
 
 const styles = StyleSheet.create({
   title: { padding: 20, paddingBottom: 16 },
-  button: { margin: 0, paddingHorizontal: 16, fontSize: 14 },
+  button: { flexShrink: 1, margin: 0, paddingHorizontal: 16, fontSize: 14 },
+  wrapping: { flexWrap: 'wrap' },
   // The link's touch zone is margin enough.
   linkAlone: { marginTop: -6, marginBottom: -8 },
 });

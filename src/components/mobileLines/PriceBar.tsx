@@ -33,5 +33,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 20,
     borderTopWidth: 1,
   },
-  price: { flex: 1, gap: 2 },
+  // However large the system draws the button's text.
+  price: { flex: 1, minWidth: '40%', gap: 2 },
 });

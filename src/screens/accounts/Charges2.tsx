@@ -30,8 +30,8 @@ export function Charges2({ billings, onPayBill }: Props) {
 
   return (
     <View style={{ gap: 10 }}>
-      <Row style={{ gap: 12 }}>
-        <View style={{ flex: 1 }}>
+      <Row style={{ flexWrap: 'wrap', gap: 12 }}>
+        <View style={{ flexShrink: 1 }}>
           <Text type={{ textSize: 'Description', textColor: 'grey' }}>Payable Amount Due</Text>
           <Text isBold type={{ textSize: 'BigTitle' }}>
             {showRinggit(OutstandingAmount)}

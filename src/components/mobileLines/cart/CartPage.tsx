@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Glyph } from '@/components/base/pictures/Glyph';
 import { Row } from '@/components/base/Row';
@@ -32,7 +32,9 @@ export function CartBar({ total, ...button }: BarProps) {
       <Text isBold type={{ textSize: 'Header' }} testID="cart-total" style={styles.total}>
         RM {total}
       </Text>
-      <PillButton {...button} />
+      <View style={{ flexShrink: 1 }}>
+        <PillButton {...button} />
+      </View>
     </Row>
   );
 }
@@ -73,7 +75,7 @@ export function CartPage({ isRunning, caption, onBack, onHome, bar, summary, chi
 
 const styles = StyleSheet.create({
   bar: { gap: 8, paddingLeft: 20, paddingRight: 15, paddingBottom: 8 },
-  total: { flex: 1 },
+  total: { flexGrow: 1 },
   list: { gap: 15, padding: 15 },
   title: { padding: 5, paddingBottom: 0 },
 });

@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { Spinkit } from '@/components/base/Spinkit';
-import { Text } from '@/components/base/Text';
+import { Text, useTextScale } from '@/components/base/Text';
 import { useReflow } from '@/components/base/useReflow';
 import { TextLink } from '@/components/buttons/TextLink';
 import { Touchable } from '@/components/buttons/Touchable';
@@ -31,6 +31,7 @@ interface ResultProps {
 }
 
 function Result({ isLoading, hasError, total, numbers, selected, onSelect }: ResultProps) {
+  const cell = [styles.cell, { minWidth: NUMBER_WIDTH * useTextScale() }];
   if (isLoading) {
     return (
       <View style={styles.waiting}>
@@ -56,7 +57,7 @@ function Result({ isLoading, hasError, total, numbers, selected, onSelect }: Res
               Keyboard.dismiss();
               onSelect({ number, skuCode });
             }}
-            style={styles.cell}
+            style={cell}
           >
             <RadioButton size={18} isSelected={number === selected} />
             <Text isBold type={{ textSize: 'Description' }}>
@@ -65,7 +66,7 @@ function Result({ isLoading, hasError, total, numbers, selected, onSelect }: Res
           </Touchable>
         ) : (
           // biome-ignore lint/suspicious/noArrayIndexKey: an empty cell has nothing but its place
-          <View key={place} style={styles.cell} />
+          <View key={place} style={cell} />
         ),
       )}
     </View>
@@ -112,6 +113,8 @@ export function NumberGrid({ onSearch, onRefresh, children, ...result }: Props) 
 }
 
 const CELL_HEIGHT = 42;
+/** With its mark, in texts of the usual size. */
+const NUMBER_WIDTH = 120;
 
 const styles = StyleSheet.create({
   picker: { gap: 4 },

@@ -43,7 +43,7 @@ export function ChangePlanCard({ data: plan, actions }: Props) {
         </Tag>
       )}
       <View style={styles.head}>
-        <Text role="heading" isBold type={{ textSize: 'SubHeadline' }} style={{ flex: 1 }}>
+        <Text role="heading" isBold type={{ textSize: 'SubHeadline' }} style={styles.name}>
           {displayName}
         </Text>
         <Text isBold type={{ textSize: 'SubHeadline' }}>
@@ -69,6 +69,8 @@ export function ChangePlanCard({ data: plan, actions }: Props) {
 }
 
 const styles = StyleSheet.create({
-  head: { flexDirection: 'row', alignItems: 'baseline', gap: 12 },
+  head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 12 },
+  // A larger price goes under it.
+  name: { flex: 1, minWidth: '50%' },
   feature: { flexDirection: 'row', alignItems: 'center', gap: 8 },
 });

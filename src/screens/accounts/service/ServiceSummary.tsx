@@ -40,7 +40,9 @@ function BalanceBar({ title, percentLeft, validity, balance, isUnlimited }: Bar)
         <Animated.View style={[{ height: '100%' }, fill]} />
       </View>
       <View style={styles.ends}>
-        <Text type={{ textSize: 'Description2', textColor: 'grey' }}>{validity}</Text>
+        <Text type={{ textSize: 'Description2', textColor: 'grey' }} style={{ flexShrink: 1 }}>
+          {validity}
+        </Text>
         <Text type={{ textSize: 'Description2' }}>{balance}</Text>
       </View>
     </View>

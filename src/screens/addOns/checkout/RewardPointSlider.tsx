@@ -46,7 +46,7 @@ function PointSlider({ points, most, onChange }: Props) {
         {`RM ${(points / POINTS_PER_UNIT).toFixed(2)}`}
       </Text>
       <Slider
-        aria-label="Points to redeem"
+        accessibilityLabel="Points to redeem"
         value={start}
         minimumValue={0}
         // It divides by its range, which therefore can't be empty.

@@ -1,7 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Picture } from '@/components/base/pictures/Picture';
-import { Text } from '@/components/base/Text';
+import { Text, useTextScale } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { inks } from '@/config/look/colors';
 
@@ -29,7 +29,8 @@ interface Props {
 export function NetflixInfoBoxComponent({ type, name, current, imageUrl, title, title2, title3 }: Props) {
   const { rule, colors } = useTheme();
   // A price has to fit into a quarter of the page.
-  const { width, fontScale } = useWindowDimensions();
+  const { width } = useWindowDimensions();
+  const textScale = useTextScale();
   const fontSize = Math.min(11, Math.floor(width / 35));
   const { height, color } = looks[type];
   // Under white letters in both schemes.
@@ -51,7 +52,7 @@ export function NetflixInfoBoxComponent({ type, name, current, imageUrl, title, 
         )}
       </View>
       {Object.entries({ title, title2, title3 }).map(([row, text]) => (
-        <View key={row} style={[styles.row, { height: height * fontScale }, row !== 'title3' && rule]}>
+        <View key={row} style={[styles.row, { height: height * textScale }, row !== 'title3' && rule]}>
           <Text type={{ textColor: color }} style={{ fontSize, textAlign: 'center' }}>
             {text}
           </Text>

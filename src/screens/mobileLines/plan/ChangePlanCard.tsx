@@ -28,7 +28,7 @@ export function ChangePlanCard({ plan, isSelected, onSelect, onDetails }: Props)
         style={styles.choice}
       >
         <RadioButton isSelected={isSelected} />
-        <Text isBold type={{ textSize: 'SubHeadline' }} style={{ flex: 1 }}>
+        <Text isBold type={{ textSize: 'SubHeadline' }} style={styles.name}>
           {plan.DisplayName}
         </Text>
         <Text isBold type={{ textSize: 'SubHeadline' }}>
@@ -42,5 +42,7 @@ export function ChangePlanCard({ plan, isSelected, onSelect, onDetails }: Props)
 
 const styles = StyleSheet.create({
   // It takes presses up to the card's edges.
-  choice: { flexDirection: 'row', alignItems: 'center', gap: 12, margin: -15, padding: 15 },
+  choice: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12, margin: -15, padding: 15 },
+  // A larger price goes under it.
+  name: { flex: 1, minWidth: '50%' },
 });

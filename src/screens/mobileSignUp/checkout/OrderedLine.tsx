@@ -73,6 +73,6 @@ export function OrderedLine({ line }: { line: CartLine }) {
 
 const styles = StyleSheet.create({
   card: { gap: 10, padding: 15 },
-  head: { alignItems: 'flex-start', gap: 16 },
+  head: { flexWrap: 'wrap', alignItems: 'flex-start', gap: 16 },
   monthly: { alignItems: 'flex-end', gap: 2 },
 });

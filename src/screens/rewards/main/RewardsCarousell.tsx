@@ -30,7 +30,7 @@ export function RewardsCarousell({ title, data, renderCard, isLoading, onRetry, 
   return (
     <View>
       <Row style={styles.head}>
-        <SectionHeading>{title}</SectionHeading>
+        <SectionHeading style={{ flexShrink: 1 }}>{title}</SectionHeading>
         {onSeeAll && (
           <Touchable role="link" aria-label="See All" hitSlop={8} onPress={onSeeAll} style={styles.link}>
             <Text isBold type={{ textSize: 'Description', textColor: 'userTypeColor' }}>
