@@ -15,7 +15,7 @@ import { ASSETS } from '@/config/look/assets';
 import { inks } from '@/config/look/colors';
 import { screenLayout } from '@/navigation/screenLayout';
 import { tabs } from '@/navigation/screens';
-import { dense } from '@/platform/appMetrics';
+import { appMetrics, dense } from '@/platform/appMetrics';
 import type { TabParams } from '@/routes/params';
 import { logEvent } from '@/store/analytics/firebase.requests';
 import { unreadMessages } from '@/store/messages/inbox';
@@ -69,7 +69,9 @@ export function Tab() {
   const { ink, iconColor, colors } = useTheme();
   const { bottom } = useSafeAreaInsets();
   const unread = useAppSelector(unreadMessages);
-  const badgeSize = BADGE * useWindowDimensions().fontScale;
+  const { fontScale } = useWindowDimensions();
+  // The bar's texts keep their size on an iPhone.
+  const badgeSize = BADGE * (appMetrics.isIos ? 1 : fontScale);
   return (
     <InTabs value>
       <Navigator

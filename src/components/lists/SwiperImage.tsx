@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Glyph, type GlyphName } from '@/components/base/pictures/Glyph';
+import { LARGEST } from '@/components/base/Text';
 import { useReflow } from '@/components/base/useReflow';
 import { CustomCarousel } from '@/components/lists/CustomCarousel';
 import { dense } from '@/platform/appMetrics';
@@ -91,10 +92,16 @@ export function SwiperImage() {
           <LinearGradient colors={['#1C2237', '#143E8C']} style={{ height, overflow: 'hidden' }}>
             {width > 0 && <Picture glyphs={glyphs} width={width} />}
             <View style={[styles.words, { minHeight: height * dense(0.27, 0.22) }]}>
-              <Text role="heading" style={[styles.text, styles.caption, { minHeight: height * 0.07 }]}>
+              <Text
+                role="heading"
+                maxFontSizeMultiplier={LARGEST}
+                style={[styles.text, styles.caption, { minHeight: height * 0.07 }]}
+              >
                 {caption}
               </Text>
-              <Text style={[styles.text, styles.description]}>{reflow(description)}</Text>
+              <Text maxFontSizeMultiplier={LARGEST} style={[styles.text, styles.description]}>
+                {reflow(description)}
+              </Text>
             </View>
           </LinearGradient>
         )}

@@ -71,6 +71,6 @@ export function ChangePlanCard({ data: plan, actions }: Props) {
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 12 },
   // A larger price goes under it.
-  name: { flex: 1, minWidth: '50%' },
+  name: { flex: 1, minWidth: '35%' },
   feature: { flexDirection: 'row', alignItems: 'center', gap: 8 },
 });

@@ -40,9 +40,7 @@ function BalanceBar({ title, percentLeft, validity, balance, isUnlimited }: Bar)
         <Animated.View style={[{ height: '100%' }, fill]} />
       </View>
       <View style={styles.ends}>
-        <Text type={{ textSize: 'Description2', textColor: 'grey' }} style={{ flexShrink: 1 }}>
-          {validity}
-        </Text>
+        <Text type={{ textSize: 'Description2', textColor: 'grey' }}>{validity}</Text>
         <Text type={{ textSize: 'Description2' }}>{balance}</Text>
       </View>
     </View>
@@ -81,5 +79,5 @@ export function ServiceSummary({ service }: { service: ServiceAccount }) {
 
 const styles = StyleSheet.create({
   track: { height: 10, borderWidth: 1, borderRadius: 5, overflow: 'hidden' },
-  ends: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
+  ends: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 12 },
 });

@@ -44,5 +44,5 @@ const styles = StyleSheet.create({
   // It takes presses up to the card's edges.
   choice: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12, margin: -15, padding: 15 },
   // A larger price goes under it.
-  name: { flex: 1, minWidth: '50%' },
+  name: { flex: 1, minWidth: '35%' },
 });

@@ -110,7 +110,7 @@ const styles = StyleSheet.create({
   offer: { gap: 14, alignItems: 'flex-start' },
   wide: { flex: 1, gap: 4 },
   underlined: { textDecorationLine: 'underline' },
-  toEdge: { marginRight: -8 },
+  toEdge: { flexWrap: 'wrap', marginRight: -8 },
   entry: { flexDirection: 'row', gap: 4 },
   verdict: { minWidth: 64, alignItems: 'center', paddingTop: 10 },
 });
