@@ -37,6 +37,22 @@ export async function openAddress(address: string): Promise<boolean> {
   return mayOpen(address) && (isForBrowser || Platform.OS !== 'web') && open(address);
 }
 
+/**
+ * Opens an address that is still asked for; an empty one stands for none. Safari lets the app open a window only during
+ * the tap itself: so there it opens empty, and goes on when the answer is in.
+ */
+export async function openAnswer(answer: Promise<string>): Promise<void> {
+  const page = Platform.OS === 'web' ? window.open() : null;
+  const address = await answer;
+  if (page && isSecure(address)) {
+    page.opener = null;
+    page.location.replace(address);
+  } else {
+    page?.close();
+    await openAddress(address);
+  }
+}
+
 /** Opens what a message or a campaign names. Anybody may have written that: nothing but a web page opens. */
 export const openWebPage = async (address: string): Promise<boolean> =>
   /^https?:\/\/[^\s/]/i.test(address) && open(address);

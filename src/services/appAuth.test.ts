@@ -1,7 +1,8 @@
-import { createHash } from 'node:crypto';
+import { createHash, randomUUID } from 'node:crypto';
 import { type WebBrowserAuthSessionResult, WebBrowserResultType } from 'expo-web-browser';
 
 import { appAuth, appAuthSettings, isRefused } from '@/services/appAuth';
+import { holdTheClock } from '@/testing/time';
 
 const mockKept = new Map<string, string>();
 
@@ -159,5 +160,34 @@ describe('a sign-in', () => {
   test('whose answer is waited for takes it alone', async () => {
     const { app, tokens } = await begin(async () => ({ type: 'success', url: answer() }));
     expect(await Promise.all([app.resume(answer()), tokens])).toMatchObject([undefined, { accessToken: 'new' }]);
+  });
+
+  describe('in a browser opens its window at once,', () => {
+    const page = { closed: false, close: () => Object.assign(page, { closed: true }) };
+    const open = jest.fn(() => page);
+
+    beforeEach(() => {
+      jest.doMock('@/platform/signInWindow', () => jest.requireActual('@/platform/signInWindow.web'));
+      Object.assign(globalThis, { open, localStorage: { getItem: () => null }, screen: {}, crypto: { randomUUID } });
+      page.closed = false;
+      mockPage = jest.fn(neverEnds);
+    });
+
+    test('and who closes it before the provider has answered has changed their mind', async () => {
+      holdTheClock();
+      jest.mocked(fetch).mockImplementation(neverEnds);
+      const tokens = startApp().authorize();
+      expect(open).toHaveBeenCalledTimes(1);
+      page.close();
+      jest.advanceTimersByTime(1000);
+      expect(await tokens).toBeUndefined();
+      expect(mockPage).not.toHaveBeenCalled();
+    });
+
+    test('and closes it when the provider can not be reached', async () => {
+      jest.mocked(fetch).mockRejectedValue(new TypeError('Network request failed'));
+      await expect(startApp().authorize()).rejects.toThrow();
+      expect(page.closed).toBe(true);
+    });
   });
 });

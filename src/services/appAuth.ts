@@ -14,6 +14,7 @@ import { Platform } from 'react-native';
 import { API, environment } from '@/config/backEnd/api';
 import { settings } from '@/config/settings';
 import * as storage from '@/platform/secureStorage';
+import { openSignInWindow } from '@/platform/signInWindow';
 import { type Failure, isRecord } from '@/services/answers';
 import { exchange } from '@/services/exchange';
 import { type IdentityUserInfo, readClaims } from '@/services/identityClaims';
@@ -121,7 +122,9 @@ export const isRefused = (error: unknown): boolean =>
 export const appAuth = {
   /** Lets the customer sign in at the provider. Nothing when they change their mind; rejects when it fails. */
   async authorize(goal?: unknown): Promise<Authorisation | undefined> {
-    const addresses = await discover();
+    const page = openSignInWindow();
+    const addresses = await page.waitFor(discover());
+    if (!addresses) return undefined;
     const nonce = randomUUID();
     const request = new AuthRequest({
       clientId,
@@ -136,7 +139,7 @@ export const appAuth = {
     const { state, codeVerifier = '' } = request;
     const signIn = { state, nonce, codeVerifier, openedAt: Date.now(), goal };
     await keep(signIn);
-    const answer = request.promptAsync(addresses).then(async (result) => {
+    const answer = request.promptAsync(addresses, page.options).then(async (result) => {
       if ('url' in result && !isForeign(result)) await keep(null);
       return result;
     });

@@ -1,4 +1,4 @@
-import { openAddress } from '@/platform/openAddress';
+import { openAnswer } from '@/platform/openAddress';
 import { recordsOf } from '@/services/answers';
 import { profileApi } from '@/services/api/profileApi';
 import { tvAppsApi } from '@/services/api/tvAppsApi';
@@ -49,6 +49,6 @@ const askForPartnerPage = request({
 export const requestOttActivation =
   (body: OttActivation, address: string): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    const outcome = await dispatch(askForPartnerPage({ body, address }));
-    if (outcome.ok) await openAddress(asText(outcome.answer.redirectionUrl));
+    const asked = dispatch(askForPartnerPage({ body, address }));
+    await openAnswer(asked.then((outcome) => (outcome.ok ? asText(outcome.answer.redirectionUrl) : '')));
   };
