@@ -1,5 +1,5 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { createStore, get, promisifyRequest } from 'idb-keyval';
+import { createStore, get, promisifyRequest, type UseStore } from 'idb-keyval';
 
 // All tabs share what the app saves. One of them may be asleep, or in the middle of saving, while somebody signs in or out
 // in another: so the mark of the last time that this happened lies beside the saved items. It is looked at in the
@@ -13,7 +13,39 @@ export const RENEWED = 'renewed-tokens';
 /** These are one customer's; all other items tell of the browser. "root" is the saved state. */
 const ofSession = ['root', RENEWED];
 
-export const savedItems = createStore('keyval-store', 'keyval');
+const store = createStore('keyval-store', 'keyval');
+
+// Safari keeps a page that is left as it is, and the next page would wait for ever for what that was reading or saving.
+// So this is broken off, and done when the page comes back.
+const underWay = new Set<IDBTransaction>();
+let shown = Promise.resolve();
+addEventListener('pagehide', () => {
+  shown = new Promise((resolve) => addEventListener('pageshow', () => resolve(), { once: true }));
+  for (const transaction of underWay) {
+    try {
+      transaction.abort();
+    } catch {
+      // It is being committed, and waits for nothing more.
+    }
+  }
+});
+
+export const savedItems: UseStore = async (mode, use) => {
+  const visit = shown;
+  await visit;
+  try {
+    return await store(mode, (items) => {
+      const { transaction } = items;
+      underWay.add(transaction);
+      for (const end of ['complete', 'abort']) transaction.addEventListener(end, () => underWay.delete(transaction));
+      if (visit !== shown) transaction.abort();
+      return use(items);
+    });
+  } catch (reason) {
+    if (visit === shown) throw reason;
+    return savedItems(mode, use);
+  }
+};
 
 const readMark = () => get<string>(MARK, savedItems);
 
