@@ -1,5 +1,17 @@
 import { endpoints } from '@/config/backEnd/endpoints';
-import { expect, openSignIn, openTab, passSplash, press, restart, seen, signIn, start, test } from '../journey';
+import {
+  expect,
+  openSignIn,
+  openTab,
+  passSplash,
+  press,
+  restart,
+  seen,
+  signIn,
+  start,
+  test,
+  waitUntilSaved,
+} from '../journey';
 
 const verified = /^verified$/i;
 
@@ -106,6 +118,34 @@ test('two tabs of one customer renew an expired token one after the other', asyn
     await openTab(tab, 'My Activity');
     await expect(seen(tab, 'Reference No.: HO3001')).toBeVisible();
   }
+});
+
+test('on a full disk the next customer goes on with a token of his own', async ({ page }) => {
+  const renewAt = async (minutes: number, shown: string) => {
+    await page.clock.setSystemTime(Date.now() + minutes * 60_000);
+    await openTab(page, 'Account');
+    await openTab(page, 'My Activity');
+    await expect(seen(page, shown)).toBeVisible();
+  };
+  await signIn(page, 'Login Now', 'Aina binti Rahman');
+  await expect(seen(page, verified)).toBeVisible();
+  await renewAt(90, 'Reference No.: HO3001');
+  await waitUntilSaved(page);
+  await page.evaluate(() => {
+    IDBObjectStore.prototype.put = function () {
+      this.transaction.abort();
+      throw new DOMException('The disk is full', 'QuotaExceededError');
+    };
+  });
+
+  await openTab(page, 'Profile');
+  await press(page, 'Logout');
+  await press(page, 'Confirm');
+  await press(page, 'START HERE');
+  await openTab(page, 'Profile');
+  await signIn(page, 'Login Now', 'Marco Keller');
+  await expect(seen(page, 'Marco')).toBeVisible();
+  await renewAt(180, "It's quiet here...");
 });
 
 test("closing the provider's page leaves a guest, who can sign in after all", async ({ page }) => {

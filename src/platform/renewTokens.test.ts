@@ -1,10 +1,12 @@
 import { renewTokens } from '@/platform/renewTokens.web';
-import { setItem } from '@/platform/secureStorage';
+import * as storage from '@/platform/secureStorage';
 
 jest.mock('@/platform/tabs.web', () => ({ RENEWED: 'renewed-tokens' }));
 Object.assign(globalThis, { navigator: { locks: { request: (_: string, act: () => unknown) => act() } } });
 
 const HOUR_MS = 3_600_000;
+
+beforeEach(() => storage.setItem('renewed-tokens', 'null'));
 
 test.each([
   ['changes', true, ['first', 'refresh 1', 'refresh 2']],
@@ -12,7 +14,6 @@ test.each([
 ])(
   'where the refresh token %s, two tabs renew their tokens once, also by a clock that was put back',
   async (_, changes, used) => {
-    await setItem('renewed-tokens', 'null');
     let times = 0;
     const refresh = jest.fn(async () => {
       times += 1;
@@ -34,3 +35,13 @@ test.each([
     expect(refresh.mock.calls).toEqual(used.map((token) => [token]));
   },
 );
+
+test('where the disk is full, no refresh token is sent twice', async () => {
+  const given = (refreshToken: string) => async () => ({ refreshToken, tokenSince: 0, accessTokenExpirationDate: '' });
+  await renewTokens('first', given('second'));
+  jest.spyOn(storage, 'setItem').mockRejectedValueOnce(new Error('disk full'));
+  await renewTokens('second', given('third'));
+  const refresh = jest.fn(given('fourth'));
+  await renewTokens('third', refresh);
+  expect(refresh).toHaveBeenCalledWith('third');
+});

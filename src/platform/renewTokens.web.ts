@@ -1,5 +1,5 @@
 import type { RenewTokens } from '@/platform/renewTokens';
-import { getItem, setItem } from '@/platform/secureStorage';
+import { getItem, removeItem, setItem } from '@/platform/secureStorage';
 import { RENEWED } from '@/platform/tabs.web';
 import { isLasting } from '@/utils/dates';
 
@@ -14,6 +14,9 @@ export const renewTokens: RenewTokens = (refreshToken, refresh) =>
     const used = last?.refreshToken ?? refreshToken;
     const given = await refresh(used);
     const renewed = { ...given, refreshToken: given.refreshToken ?? used };
-    await setItem(RENEWED, JSON.stringify(renewed)).catch(() => undefined);
+    // Those before are used up. Where there is no room for the new ones, each tab goes on from its own.
+    await setItem(RENEWED, JSON.stringify(renewed))
+      .catch(() => removeItem(RENEWED))
+      .catch(() => undefined);
     return renewed;
   });

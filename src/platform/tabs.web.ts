@@ -77,18 +77,19 @@ export async function readInSession(name: string) {
 export const tabs = {
   endOldSession(): void {
     const mark = crypto.randomUUID();
+    // By itself: on a full disk there is no room for the mark, and nothing of the session before may stay there either.
+    void savedItems('readwrite', (items) => {
+      for (const name of [MARK, ...ofSession]) items.delete(name);
+      items.transaction.commit();
+    }).catch(() => undefined);
     const begun = savedItems('readwrite', (items) => {
       items.put(mark, MARK);
-      items.delete(RENEWED);
       // Without this it would be undone when the tab is closed in the next moment.
       items.transaction.commit();
       return promisifyRequest(items.transaction);
     });
-    known = begun.then(() => {
-      otherTabs.postMessage(mark);
-      return mark;
-      // Without its mark this session is known here alone, but it is saved.
-    }, readMark);
+    // Without its mark this session is known here alone, but it is saved. The others have ended either way.
+    known = begun.then(() => mark, readMark).finally(() => otherTabs.postMessage(mark));
   },
 
   onSessionEnded(end: () => void): void {
