@@ -21,7 +21,11 @@ import { resetErrorObj, setErrorMessage, setErrorObj } from '@/store/ui/app.disp
 const { dispatch, getState } = store;
 
 // In a browser the identity provider's answer opens the app once more, in the pop-up: hand the answer over and close it.
-maybeCompleteAuthSession();
+try {
+  maybeCompleteAuthSession();
+} catch {
+  // A browser that may save nothing has no sign-in, but all that a guest can do.
+}
 
 // Importing the store has begun to restore the saved state. By then the animated splash has drawn what the system shows.
 void SplashScreen.preventAutoHideAsync();

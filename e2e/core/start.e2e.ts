@@ -1,5 +1,5 @@
 import { endpoints } from '@/config/backEnd/endpoints';
-import { expect, openTab, press, start, test, waitUntilSaved } from '../journey';
+import { expect, openTab, press, seen, start, test, waitUntilSaved } from '../journey';
 
 test('the app starts with the screen of a link', async ({ page }) => {
   await start(page, '/?link=dodirad://about');
@@ -34,6 +34,23 @@ test('Home, made ready behind the splash, asks for nothing before it shows', asy
   await page.clock.resume();
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
   await expect.poll(versionChecks).toBe(2);
+});
+
+test('where the browser may save nothing the app is there for guests, and a sign-in says that it fails', async ({
+  page,
+}) => {
+  await page.addInitScript(() => {
+    const refuse = () => {
+      throw new DOMException('Access is denied', 'SecurityError');
+    };
+    for (const name of ['localStorage', 'sessionStorage']) Object.defineProperty(window, name, { get: refuse });
+    Object.assign(IDBFactory.prototype, { open: refuse });
+    Object.assign(window, { BroadcastChannel: refuse });
+  });
+  await start(page);
+  await openTab(page, 'Profile');
+  await press(page, 'Login Now');
+  await expect(seen(page, 'Unable to proceed')).toBeVisible();
 });
 
 test("the browser's button leads back one screen at a time", async ({ page }) => {

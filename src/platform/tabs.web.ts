@@ -49,8 +49,17 @@ export const savedItems: UseStore = async (mode, use) => {
 
 const readMark = () => get<string>(MARK, savedItems);
 
-const otherTabs = new BroadcastChannel(MARK);
-const payments = new BroadcastChannel('payments');
+function openChannel(name: string): Pick<BroadcastChannel, 'postMessage' | 'addEventListener'> {
+  try {
+    return new BroadcastChannel(name);
+  } catch {
+    // Where a browser may save nothing, its tabs share nothing either: this leads nowhere.
+    return new MessageChannel().port1;
+  }
+}
+
+const otherTabs = openChannel(MARK);
+const payments = openChannel('payments');
 
 /** The mark of the session in this tab. */
 let known = readMark().catch(() => undefined);
