@@ -1,9 +1,10 @@
 import { waitFor } from '@testing-library/react-native';
 import dayjs from 'dayjs';
 import { endpoints } from '@/config/backEnd/endpoints';
+import { signUpAmounts } from '@/store/mobileSignUp/amounts';
 import { addSwitchToZelvoLine } from '@/store/mobileSignUp/cart';
 import { getCOPReturnPlans, getExistingPlans } from '@/store/mobileSignUp/changeOfPlan.requests';
-import { signUpLines } from '@/store/mobileSignUp/managePlan';
+import { linesAdded, signUpLines } from '@/store/mobileSignUp/managePlan';
 import { verifyPlanChange } from '@/store/mobileSignUp/numbers.requests';
 import {
   requestProceedToPayment,
@@ -135,6 +136,21 @@ test.each([
   );
   expect(gateway.operator.mobile.stock.amountOf('SKU-DV2001')).toBe(plan === 'device' ? 5 : 6);
   expect(await dispatch(validateCustomer())).toBe(plan !== 'device');
+});
+
+test.each([
+  ['aina', 'value', 50],
+  ['aina', 'device', 1099],
+  ['marco', 'value', 300],
+  ['maju', 'value', 0],
+] as const)('without a named fee or deposit %s pays for a %s plan what the back end asks: RM %i', async (...order) => {
+  const [person, plan, amount] = order;
+  const { gateway } = await open(person, plan, 'oneNumber');
+  const withoutFee = { planUpfrontPayment: 0, isFeeMissing: true };
+  dispatch(linesAdded(signUpLines(store.getState()).map((line) => ({ ...line, ...withoutFee }))));
+  gateway.plan(endpoints.retrieveQuasorPersonalDetails, { body: { Status: { Code: 200, Type: 'OK' }, Response: {} } });
+  await dispatch(initRegisterData());
+  expect(signUpAmounts(store.getState()).grandTotal).toBe(amount);
 });
 
 test('an order whose total is not known does not leave without its payment', async () => {
