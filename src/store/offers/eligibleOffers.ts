@@ -1,6 +1,7 @@
 import { whatsNewAddress } from '@/config/backEnd/url';
 import type { CampaignOffer, EligibilityEntry } from '@/services/types/offers';
 import type { EligibilityRow, EligibleOffer } from '@/store/offers/offer';
+import { asText } from '@/utils/text';
 
 /** Campaigns that the back end is asked about together. */
 export interface CampaignGroup {
@@ -27,7 +28,8 @@ export const campaignGroups: CampaignGroup[] = [
 export const toRow =
   ({ noAccount, priority }: CampaignGroup) =>
   ({ EligibilityFlags: flags, Priority }: EligibilityEntry): EligibilityRow => [
-    ...flags,
+    // The account may come as a number.
+    ...flags.map(asText),
     ...(flags.length < 3 ? [noAccount] : []),
     Priority ?? (flags[1] === 'ELIGIBLE' ? priority : 'NO PRIORITY'),
   ];

@@ -14,7 +14,7 @@ test.each([
   ['no account', together, ['5G', 'ELIGIBLE'], '2', ['5G', 'ELIGIBLE', 'No Account No', '2']],
   ['no priority', together, ['ZPB', 'ELIGIBLE', '10'], undefined, ['ZPB', 'ELIGIBLE', '10', 'NO PRIORITY']],
   ['asked alone', alone, ['SMARTDEVICE', 'ELIGIBLE'], undefined, ['SMARTDEVICE', 'ELIGIBLE', 'NO ACC NO', '1']],
-  ['alone, refused', alone, ['SMARTHOME', 'NO', '10'], undefined, ['SMARTHOME', 'NO', '10', 'NO PRIORITY']],
+  ['alone, refused', alone, ['SMARTHOME', 'NO', 10 as never], undefined, ['SMARTHOME', 'NO', '10', 'NO PRIORITY']],
 ])('a row of eligibility: %s', (_, group, EligibilityFlags, Priority, row) => {
   expect(toRow(group)({ EligibilityFlags, Priority })).toEqual(row);
 });
