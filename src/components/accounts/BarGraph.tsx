@@ -10,6 +10,8 @@ const HEIGHT = 150;
 /** Leaves room for a label above and a month below. */
 const MAX_BAR = 108;
 const MONTHS = 6;
+/** The room between the bars does not grow with the text. */
+const LARGEST = 1.2;
 
 const billColors: Shade = ['#EE7936', '#EA3C4A'];
 const secondColors: Shade = ['#51B2F9', '#3F11BC'];
@@ -41,12 +43,16 @@ export function BarGraph({ months }: { months: BillMonth[] }) {
       {shown.map(({ month, due, label, second }, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: a bar stays in its place and changes its height.
         <View key={index} style={styles.month}>
-          <Text style={styles.label}>{label}</Text>
+          <Text maxFontSizeMultiplier={LARGEST} style={styles.label}>
+            {label}
+          </Text>
           <View style={styles.bars}>
             <Bar height={scaled(due)} colors={billColors} />
             <Bar height={scaled(second)} colors={secondColors} />
           </View>
-          <Text style={styles.name}>{month}</Text>
+          <Text maxFontSizeMultiplier={LARGEST} style={styles.name}>
+            {month}
+          </Text>
         </View>
       ))}
     </View>

@@ -15,7 +15,7 @@ export const Tag = ({ children, color, fill }: Props) => (
     style={{
       alignSelf: 'flex-start',
       justifyContent: 'center',
-      height: 20,
+      minHeight: 20,
       marginRight: 5,
       paddingHorizontal: 6,
       borderRadius: 4,

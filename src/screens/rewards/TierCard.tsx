@@ -7,6 +7,9 @@ import { useAppSelector } from '@/store/store';
 import { platformImage } from '@/utils/products/rewards';
 import { asText } from '@/utils/text';
 
+/** How much the texts may grow on the picture, whose height is its own. */
+const LARGEST = 1.3;
+
 /** The head of a card: the picture of the tier, and on it who a member is. */
 export function TierCard() {
   const { currentTier, tallixMembershipDetails, tallixMembershipStatus } = useAppSelector(
@@ -25,12 +28,19 @@ export function TierCard() {
       />
       {isMember(tallixMembershipStatus) && (
         <>
-          <Text role="heading" isPrimaryBrand type={{ textSize: 'BigHeadline', textColor }}>
+          <Text
+            role="heading"
+            isPrimaryBrand
+            maxFontSizeMultiplier={LARGEST}
+            type={{ textSize: 'BigHeadline', textColor }}
+          >
             {tier.toUpperCase()} MEMBER
           </Text>
           <View style={styles.number}>
-            <Text type={{ textSize: 'Description2', textColor }}>Membership ID</Text>
-            <Text isBold type={{ textSize: 'SubHeadline', textColor }}>
+            <Text maxFontSizeMultiplier={LARGEST} type={{ textSize: 'Description2', textColor }}>
+              Membership ID
+            </Text>
+            <Text isBold maxFontSizeMultiplier={LARGEST} type={{ textSize: 'SubHeadline', textColor }}>
               {asText(tallixMembershipDetails?.member_no)}
             </Text>
           </View>

@@ -35,7 +35,7 @@ export function StreamingActivationButton() {
       <Touchable aria-label="Activate your streaming apps" onPress={() => dispatch(openActivation())}>
         <LinearGradient colors={[strong, deep]} style={styles.button}>
           <Glyph name="ionic:play-circle" size={28} color="white" />
-          <Text isBold type={{ textSize: 'SmallDescription', textColor: 'white' }}>
+          <Text isBold maxFontSizeMultiplier={1.3} type={{ textSize: 'SmallDescription', textColor: 'white' }}>
             Activate
           </Text>
         </LinearGradient>
