@@ -73,7 +73,11 @@ test('a form is filled by the keyboard alone', async ({ page }) => {
   await page.getByRole('button', { name: 'Submit Feedback' }).press('Enter');
   const pick = async (name: string, option: string) => {
     const list = page.getByRole('combobox', { name });
-    await list.press('Space');
+    await list.focus();
+    await page.keyboard.down('Space');
+    // Held down for long, it would press what it has opened.
+    await expect(list).toHaveAttribute('aria-expanded', 'false');
+    await page.keyboard.up('Space');
     await expect(page.getByRole('button', { name: 'Close' })).toBeFocused();
     await page.getByRole('radio', { name: option, exact: true }).press('Space');
     await expect(list).toContainText(option);
