@@ -1,3 +1,5 @@
+import type { Page } from '@playwright/test';
+
 import { endpoints } from '@/config/backEnd/endpoints';
 import {
   expect,
@@ -15,6 +17,16 @@ import {
 
 const verified = /^verified$/i;
 
+/** From the Profile tab of another customer. */
+async function changeToMarco(page: Page) {
+  await press(page, 'Logout');
+  await press(page, 'Confirm');
+  await press(page, 'START HERE');
+  await openTab(page, 'Profile');
+  await signIn(page, 'Login Now', 'Marco Keller');
+  await expect(seen(page, 'Marco')).toBeVisible();
+}
+
 test.beforeEach(async ({ page }) => {
   await start(page);
   await openTab(page, 'Profile');
@@ -31,12 +43,7 @@ test('a customer signs in, is still there after a reload, signs out, and the nex
   await openTab(page, 'Profile');
   await expect(seen(page, 'Aina')).toBeVisible();
 
-  await press(page, 'Logout');
-  await press(page, 'Confirm');
-  await press(page, 'START HERE');
-  await openTab(page, 'Profile');
-  await signIn(page, 'Login Now', 'Marco Keller');
-  await expect(seen(page, 'Marco')).toBeVisible();
+  await changeToMarco(page);
   await expect(page.getByText('Aina')).toHaveCount(0);
   await expect(seen(page, verified)).toHaveCount(0);
 });
@@ -139,12 +146,7 @@ test('on a full disk the next customer goes on with a token of his own', async (
   });
 
   await openTab(page, 'Profile');
-  await press(page, 'Logout');
-  await press(page, 'Confirm');
-  await press(page, 'START HERE');
-  await openTab(page, 'Profile');
-  await signIn(page, 'Login Now', 'Marco Keller');
-  await expect(seen(page, 'Marco')).toBeVisible();
+  await changeToMarco(page);
   await renewAt(180, "It's quiet here...");
 });
 
