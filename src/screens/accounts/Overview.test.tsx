@@ -24,6 +24,8 @@ function entry(AccountLabel: string, amount: string, more: Partial<AccountListEn
         SystemName: 'KELVA',
         Name: 'Aina',
         AccountNo: 'CA1',
+        // Some operators write numbers where others write texts.
+        OrbelContactCellPhone: 60123456789 as never,
         BillingAccounts: [{ AccountNumber: AccountLabel, AccountLabel, AccountStatus: 'Active' }],
       },
     ],

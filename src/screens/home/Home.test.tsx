@@ -54,6 +54,7 @@ test('a customer finds everything at once, and the back end is asked only for wh
   }
   await settle();
   expect([...new Set(gateway.requests.map(({ path }) => path))].sort()).toEqual([
+    'campaign/v2/tallix/get-membership',
     'dodirad/news/campaign',
     'global/Season/fun-zelvo/retrieveContent',
     'global/app/deeplink',
@@ -123,7 +124,39 @@ test('back in front after hours, what was paid elsewhere is no longer asked for'
   expect(gateway.requestsTo(endpoints.getAccountMainV3)).toEqual([]);
   await comeBack(3);
   expect(await screen.findByText('All Clear')).toBeTruthy();
-  expect(gateway.requestsTo(endpoints.getMembershipReward)).toHaveLength(1);
+  // The tier came with the start already.
+  expect(gateway.requestsTo(endpoints.getMembershipReward)).toHaveLength(2);
+});
+
+test('an old list that fails to come anew by itself is still shown, but nothing is paid by it', async () => {
+  const aina = await usedByAina();
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 3 * 3_600_000);
+  const prepare = ({ plan }: Network) => plan(endpoints.getAccountMainV3, { isCut: true, times: 3 });
+  const { gateway } = await openScreen('Account', { ...aina, prepare });
+  await settle();
+  for (const asked of [1, 2]) {
+    expect(gateway.requestsTo(endpoints.getAccountMainV3)).toHaveLength(asked);
+    expect(screen.getByRole('button', { name: /My House/ })).toBeTruthy();
+    expect(screen.queryByText('TRY AGAIN')).toBeNull();
+    if (asked === 1) await comeBack(3);
+  }
+  await act(async () => navigate('PayScreen'));
+  await screen.findByText(/^Pay RM/);
+  await comeBack(3);
+  expect(screen.queryByText(/^Pay RM/)).toBeNull();
+});
+
+test('what an account’s page learns of its bill, Home and Pay Bills know too', async () => {
+  const { gateway } = await openScreen('Home', await usedByAina());
+  const [house] = gateway.operator.accounts;
+  house?.payments.unshift({ receipt: 'R1', date: house.bills[0]?.date as never, cents: 1_000_00, mode: 'Card' });
+  await act(async () => navigate('Account'));
+  await pressButton(/My House/);
+  await screen.findAllByText('RM 234.50');
+  await press('Pay Bill');
+  expect(await screen.findByDisplayValue('234.50')).toBeTruthy();
+  await act(async () => navigate('Home'));
+  expect(screen.getByText('234.50')).toBeTruthy();
 });
 
 test.each(['hafiz', 'ravi'])(

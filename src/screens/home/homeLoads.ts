@@ -4,7 +4,7 @@ import { monitoring } from '@/platform/vendors/monitoring';
 import { askToSignInAgain } from '@/routes/navigate';
 import { isSameIdentity } from '@/services/identityClaims';
 import { isCacheValid } from '@/store/accounts/cacheState.requests';
-import { getAccountMainV3v3 } from '@/store/accounts/details.requests';
+import { getAccountMainV3v3, renewAccountList } from '@/store/accounts/details.requests';
 import { moeSetAttributesForAccountList } from '@/store/accounts/engagementAccounts';
 import { getFavouriteAccountHomev2 } from '@/store/accounts/favourite.requests';
 import { setFirebaseUserId, trackingAllowed } from '@/store/analytics/firebase.requests';
@@ -47,9 +47,7 @@ const renewAccounts = (): AppThunk<Promise<void>> => async (dispatch, getState) 
   if (!isComplete || !isCacheValid('account_list')) {
     // A message may remind of a bill that has been paid since.
     void dispatch(getHomeGreetings());
-    await dispatch(getAccountMainV3v3());
-    // The tier is not saved.
-    if (getState().persist.points.memberId) void dispatch(knowMembership());
+    await dispatch(renewAccountList());
   }
   dispatch(moeSetAttributesForAccountList());
   await dispatch(getPendingOttActivationAccountList());
@@ -81,18 +79,21 @@ export const startHome = (): AppThunk => (dispatch, getState) => {
   if (!profile.isValidated) return;
   void dispatch(tnpsEligibility());
   void dispatch(renewAccounts());
+  // The tier is not saved.
+  if (state.persist.points.memberId) void dispatch(knowMembership());
   if (!isCacheValid('offer')) void dispatch(getOfferv3());
 };
 
 const forEverybody = [getFunZelvoContent, checkMaintenanceScreen];
 const forSignedIn = [tnpsEligibility, getQuickLinksHome, getHomeGreetings];
-export const forCustomers = [getAccountMainV3v3, getFavouriteAccountHomev2, getOfferv3, getMembershipAndReport];
+export const forCustomers = [getFavouriteAccountHomev2, getOfferv3, getMembershipAndReport];
 
 /** Loads what Home shows anew, and looks whether the identity provider still knows the customer by the same ID. */
 export const refreshHome = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const before = getState();
   const { token, isCustomer, userType, idaasData } = before.persist.profile;
-  const loads = [...forEverybody, ...(token ? forSignedIn : []), ...(isCustomer ? forCustomers : [])];
+  const loads = [...forEverybody, ...(token ? forSignedIn : [])];
+  if (isCustomer) loads.push(getAccountMainV3v3, ...forCustomers);
   // Promotions come with the start. It may have been one without a connection.
   if (before.happenings.promotions.list_of_promo.length === 0) loads.push(getPromoV2);
 

@@ -1,8 +1,10 @@
+import { openRoutes } from '@/routes/navigate';
 import { openWayOut } from '@/routes/wayOut';
 import { forCustomers } from '@/screens/home/homeLoads';
 import { isCacheValid } from '@/store/accounts/cacheState.requests';
+import { getAccountMainV3v3, renewAccountList } from '@/store/accounts/details.requests';
 import { getHomeGreetings } from '@/store/home/greetings.requests';
-import { hasWaitingOrder } from '@/store/payments/finishPayment';
+import { hasWaitingOrder, tellOfLostOrder } from '@/store/payments/finishPayment';
 import type { AppThunk, RootState } from '@/store/store';
 
 /** Whether a payment or an order is under way. A load that finds the session at its end would close its page. */
@@ -18,7 +20,12 @@ const mayHaveAccounts = ({ persist, accounts }: RootState) =>
 /** Back in front or in a network, what is hours old is loaded again: a bill may have been paid elsewhere meanwhile. */
 export const returnHome = (): AppThunk => (dispatch, getState) => {
   const state = getState();
-  if (!mayHaveAccounts(state) || isCacheValid('account_list') || isPaying(state)) return;
+  if (isPaying(state)) return;
+  // At the start there may have been no network, or no word from the bank yet.
+  void dispatch(tellOfLostOrder());
+  if (!mayHaveAccounts(state) || isCacheValid('account_list')) return;
+  // Where she is about to pay, amounts that may be wrong have to close the button.
+  const renew = openRoutes().includes('PayScreen') ? getAccountMainV3v3 : renewAccountList;
   // A message may remind of that bill.
-  for (const load of [...forCustomers, getHomeGreetings]) void dispatch(load());
+  for (const load of [renew, ...forCustomers, getHomeGreetings]) void dispatch(load());
 };

@@ -27,6 +27,7 @@ import {
   servicesRequest,
 } from '@/store/accounts/accountRequest';
 import type { AccountCard } from '@/store/accounts/accountUtils';
+import { billsRenewed } from '@/store/accounts/details';
 import { getStore } from '@/store/getStore';
 import { request } from '@/store/request';
 import { checkEligibilityRebate24Hour } from '@/store/rewards/rebate.requests';
@@ -146,6 +147,9 @@ export const getAccountSummary =
     if (!services.ok && !services.failure) return false;
     const bills = await dispatch(getBillingDetails(billingsRequest(card), card.isNonOwnerAccount));
     if (!bills.ok && !bills.failure) return false;
+    const record = bills.ok && readAnswer(bills.answer).body;
+    // An answer without one says nothing about what is due.
+    if (record) dispatch(billsRenewed({ accountNumber: card.billingAccountNumber, bills: record }));
     if (card.isNonOwnerAccount === false) void dispatch(checkEligibilityRebate24Hour());
     return true;
   };

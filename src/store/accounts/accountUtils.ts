@@ -10,6 +10,7 @@ import type {
 } from '@/services/types/accounts';
 import { patterns, readDay } from '@/utils/dates';
 import { amountOf, NO_AMOUNT_YET } from '@/utils/price';
+import { asText } from '@/utils/text';
 
 /** The customer to whom a billing account belongs. */
 export interface CustomerAccount {
@@ -81,7 +82,7 @@ function customerOf(customer: CustomerAccountAnswer, account: BillingAccount): C
     SystemName: customer.SystemName,
     Name: customer.Name,
     caId: customer.AccountNo,
-    caPhone: contact.OrbelContactCellPhone,
+    caPhone: asText(contact.OrbelContactCellPhone),
     email: profile?.EmailBillTo,
     paymentMethod: profile?.PaymentMethod ?? '',
     EncryptedAccountNo: customer.EncryptedAccountNo,

@@ -1,5 +1,6 @@
 import { resetCache } from '@/store/accounts/cacheState';
 import { isCacheValid } from '@/store/accounts/cacheState.requests';
+import { billsRenewed } from '@/store/accounts/details';
 import { activityCategorySet } from '@/store/activity/activities';
 import { store } from '@/store/store';
 import { freshStore } from '@/testing/openScreen';
@@ -33,4 +34,15 @@ test('choosing a category makes the activities fresh, a reset makes nothing fres
   dispatch(resetCache());
   expect(isCacheValid('activity_list')).toBe(false);
   expect(store.getState().persist.cacheState.activities.selectedCategory).toBeUndefined();
+});
+
+test('the bills of an account are those of all its entries, and of no other', () => {
+  const latestDueUnbilledUsage = { OutstandingAmount: '9.00' };
+  const list_of_accounts = ['A', 'A', 'B'].map((AccountNumber) => ({ AccountNumber, latestDueUnbilledUsage }) as never);
+  const accounts = { cacheTime: NOW, list_of_accounts, encryptedCustomerId: null };
+  freshStore({ signedInAs: 'aina', saved: { cacheState: { accounts } } });
+  const bills = { BillingHistory: [{ BillNo: '1' }], LatestDueUnbilledUsage: { OutstandingAmount: '5.00' } };
+  store.dispatch(billsRenewed({ accountNumber: 'A', bills: bills as never }));
+  const entries = store.getState().persist.cacheState.accounts.list_of_accounts;
+  expect(entries.map((entry) => entry.latestDueUnbilledUsage.OutstandingAmount)).toEqual(['5.00', '5.00', '9.00']);
 });

@@ -1,8 +1,9 @@
 import { createAction, createReducer, isAnyOf } from '@reduxjs/toolkit';
 
 import type { ActivityRecord } from '@/services/types/activity';
-import type { AccountListEntry } from '@/store/accounts/accountUtils';
+import { type AccountListEntry, billingMainUtils } from '@/store/accounts/accountUtils';
 import {
+  billsRenewed,
   getAccountMainSuccess,
   getAccountMainV3Success,
   getAccountMainV6Success,
@@ -74,6 +75,12 @@ export const cacheState = createReducer(initialState, (on) =>
       accounts.list_of_accounts = accounts.list_of_accounts.filter(
         ({ isNonOwnerAccount, Id }) => !isNonOwnerAccount || Id !== v_id,
       );
+    })
+    .addCase(billsRenewed, ({ accounts }, { payload: { accountNumber, bills } }) => {
+      // One that is closed may stand there several times.
+      for (const entry of accounts.list_of_accounts) {
+        if (entry.AccountNumber === accountNumber) patch(entry, billingMainUtils(bills, entry));
+      }
     })
     .addCase(updatePayMethodSuccess, ({ accounts }, { payload: { accountNumber, profile } }) => {
       const entry = accounts.list_of_accounts.find(({ AccountNumber }) => AccountNumber === accountNumber);

@@ -72,16 +72,23 @@ async function readList(asked: Promise<AccountListAnswer | undefined>) {
   return answer && { ...answer, entries: hasAccounts(answer) ? accountMainUtils(answer.Response) : undefined };
 }
 
+interface ListQuery {
+  isNonOwner: boolean;
+  /** The load has begun by itself, over a list that is there. */
+  isUnasked: boolean;
+}
+
 const lists = {
   accounts: {
     started: getAccountMainV3Started,
     ask: request({
       start: getAccountMainV3Started,
-      send: (isNonOwner: boolean) => readList(listWithFinalAccounts(isNonOwner)),
+      send: ({ isNonOwner }: ListQuery) => readList(listWithFinalAccounts(isNonOwner)),
       test: ({ entries }) => Boolean(entries),
-      failed: (failure) => {
+      failed: (failure, { isUnasked }) => {
         const answer = refusalOf<AccountListAnswer>(failure);
-        if (answer?.code === 204) return accountListIsEmpty();
+        // What nobody has asked for takes nothing away when it fails, nor the error of what was asked for meanwhile.
+        if (answer?.code === 204 || isUnasked) return accountListIsEmpty();
         const isRefused = answer && answer.Status?.Type !== 'OK';
         return isRefused ? getAccountMainV3TibcoFailed('Tibco failed') : getAccountMainV3Failed(failure);
       },
@@ -92,7 +99,7 @@ const lists = {
     started: getAccountMainV6Started,
     ask: request({
       start: getAccountMainV6Started,
-      send: (isNonOwner: boolean) => readList(accountApi.getAccountMainV6(isNonOwner)),
+      send: ({ isNonOwner }: ListQuery) => readList(accountApi.getAccountMainV6(isNonOwner)),
       test: ({ entries }) => Boolean(entries),
       failed: (failure) => {
         const answer = refusalOf<AccountListAnswer>(failure);
@@ -151,7 +158,7 @@ async function complete(entry: AccountListEntry, load: Load): Promise<{ entry: A
  * well, which includes a customer who has to confirm their services first: there is nothing to load then.
  */
 const loadAccounts =
-  (kind: keyof typeof lists, asksForMobileServices = false): AppThunk<Promise<boolean>> =>
+  (kind: keyof typeof lists, asksForMobileServices = false, isUnasked = false): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const { started, ask, delivered } = lists[kind];
     const before = getState();
@@ -164,7 +171,7 @@ const loadAccounts =
     }
 
     const load = { isNonOwner: !isValidated, person: { idType, idValue }, asksForMobileServices, known };
-    const list = await dispatch(ask(load.isNonOwner));
+    const list = await dispatch(ask({ isNonOwner: load.isNonOwner, isUnasked: isUnasked && isCached }));
     if (!list.ok) return false;
     const { entries = [], Response } = list.answer;
     const { encryptedCustomerId } = Response;
@@ -188,6 +195,9 @@ const loadAccounts =
 
 /** Reloads the account list. */
 export const getAccountMainV3v3 = () => loadAccounts('accounts');
+
+/** The same by itself: when that fails, the customer still has the list that she had. */
+export const renewAccountList = () => loadAccounts('accounts', false, true);
 
 /** Reloads the account list and asks the mobile system again for the services of its accounts. */
 export const getAccountMainV3v2 = () => loadAccounts('accounts', true);

@@ -1,6 +1,7 @@
 import { createAction, createReducer, isAnyOf } from '@reduxjs/toolkit';
 
 import type { BillingProfileChange, SentCode } from '@/services/types/accountChanges';
+import type { BillingRecord } from '@/services/types/accounts';
 import { findEntry } from '@/store/accounts/accountInfoUtils';
 import { type AccountCard, type AccountListEntry, toCard } from '@/store/accounts/accountUtils';
 import { patch } from '@/utils/patch';
@@ -74,6 +75,8 @@ export const getAccountMainV6Wso2Failed = createAction<string>('account/GET_ACCO
 export const getAccountMainV6Failed = createAction<unknown>('account/GET_ACCOUNT_MAIN_V6_FAILED');
 export const getBillingFailed = createAction<{ error: unknown; cache: boolean }>('account/GET_BILLING_FAILED');
 export const accountListIsEmpty = createAction('account/ACCOUNT_LIST_IS_EMPTY');
+/** The bills of one account have come anew. */
+export const billsRenewed = createAction<{ accountNumber: string; bills: BillingRecord }>('account/BILLS_RENEWED');
 export const currentAccountSet = createAction<AccountCard>('account/SET_CURRENT_ACCOUNT');
 export const currentPhoneNoStarted = createAction('account/FETCHING_CURRENT_PHONE_NO');
 export const currentPhoneNoSuccess = createAction<{ billingAccountNumber: string; phone: string }>(
