@@ -78,7 +78,7 @@ export const paymentResults = {
   /** Paid, but the order did not get through. */
   UNSENT_ORDER: {
     ...pending,
-    line: 'We have received your RM {amount}, but your order has not been sent.',
+    line: 'We have received your RM {amount}, but your order may not have been sent.',
     note: 'Please send it again here. You will not be charged again.',
   },
 } as const;

@@ -5,7 +5,12 @@ import { navigate, openRoutes } from '@/routes/navigate';
 import type { PlainRoute } from '@/routes/params';
 import { paymentSettled } from '@/store/payments/opened';
 import { store } from '@/store/store';
-import { closeDialogDispatch } from '@/store/ui/app.dispatchers';
+import {
+  closeActivityModalDispatch,
+  closeDialogDispatch,
+  setAppState,
+  showActivityModalDispatch,
+} from '@/store/ui/app.dispatchers';
 import { press, type } from '@/testing/cartScreens';
 import { chooseOn, confirmDevice } from '@/testing/devices';
 import type { Network } from '@/testing/network';
@@ -168,9 +173,9 @@ test('each payment of one run ends in its own flow, with its own amount, whateve
     ['deposit', 'paid', true],
     ['signUp', 'paid'],
     ['lines', 'abandoned'],
-    ['device', 'paid'],
+    ['device', 'paid', true],
     ['bill', 'declined', true],
-    ['lines', 'paid'],
+    ['lines', 'paid', true],
   ];
   await startRun();
   for (const [name, ending, isPaidAgain] of run) {
@@ -233,7 +238,7 @@ test.each([
     await payAtGateway(gateway);
     await press('TRY AGAIN');
     await press('Close');
-    expect(await screen.findByText(/but your order has not been sent/)).toBeTruthy();
+    expect(await screen.findByText(/but your order may not have been sent/)).toBeTruthy();
     expect(screen.queryByText(/Thank you/)).toBeNull();
     await press(buttons[name].home);
     await screen.findByText(/the app can't place it once you have left/);
@@ -308,6 +313,32 @@ test.each([
   expect([await startAgain(), shownDialog(), ordersSent()]).toEqual([0, undefined, []]);
 });
 
+test('an order of which the bank knows no end is not paid again unasked, and is named as soon as it is paid', async () => {
+  await startRun();
+  await begin('device');
+  const { orderReference = '' } = gateway.operator.payments.all.at(-1) ?? {};
+  const yesterday = Date.now() - 24 * 3_600_000;
+  const list = store.getState().persist.openedPayments.list.map((one) => ({ ...one, openedAt: yesterday }));
+  const path = endpoints.getDeviceAddOnPaymentStatus;
+  const answer = (status: string) => ({ body: { status, payment_method: 'Credit Card' } });
+  const prepare = (next: Network) => next.plan(path, answer('PENDING'));
+  ({ gateway } = await openScreen('Home', { signedInAs: 'aina', saved: { openedPayments: { list } }, prepare }));
+  await comeToRest(gateway);
+  expect(shownDialog()).toBeUndefined();
+
+  await flows.device.begin();
+  await waitFor(() => expect(shownDialog()).toBe('PAY_AGAIN'));
+  await press('Close');
+  // Nothing has begun that could be lost by leaving.
+  expect(store.getState().payment.global.transId).toBeNull();
+
+  gateway.plan(path, answer('SUCCESSFUL'));
+  for (const state of ['background', 'active'] as const) await act(async () => setAppState(state));
+  await screen.findByText(new RegExp(`order number ${orderReference}\\b`));
+  await press('Okay');
+  expect(openRoutes().at(-1)).toBe('DeviceAddOnRegistration');
+});
+
 /** Starts with two orders that the phone has ended at the bank. Gives what lets the answer about the first arrive. */
 async function startWithLost(status: string, customer = 'aina') {
   const path = endpoints.getDeviceAddOnPaymentStatus;
@@ -338,7 +369,15 @@ test('what is asked about lost orders is neither told twice nor taken for the pa
   expect(store.getState().payment.global.paymentStatus).toEqual({});
 });
 
-test('a lost order is named also to whoever is asked something else at every start', async () => {
+test('a lost order is named once nothing else is under way or asked, as some customers are at every start', async () => {
+  const answerBusy = await startWithLost('SUCCESSFUL');
+  showActivityModalDispatch();
+  answerBusy();
+  await comeToRest(gateway);
+  expect(shownDialog()).toBeUndefined();
+  closeActivityModalDispatch();
+  await waitFor(() => expect(shownDialog()).toBe('UNPLACED_ORDER'));
+
   const answer = await startWithLost('SUCCESSFUL', 'hafiz');
   answer();
   await comeToRest(gateway);

@@ -12,10 +12,9 @@ export const signUpAmounts = createSelector(
   isDevicePlan,
   ({ ostra }: RootState) => ostra.registerProfile.registerProfile.idType,
   ({ ostra }: RootState) => amountOf(ostra.registerProfile.deposit.DepositFee),
-  // The record of an exempt customer names no payment.
-  (state: RootState) =>
-    isExempt(state) ? 0 : (amountOf(state.ostra.registerProfile.Payment?.[0]?.TotalAmount) ?? Number.NaN),
-  (lines, hasDevice, idType, depositFee, recordTotal) => {
+  (state: RootState) => amountOf(state.ostra.registerProfile.Payment?.[0]?.TotalAmount) ?? Number.NaN,
+  isExempt,
+  (lines, hasDevice, idType, depositFee, recordTotal, isFeeWaived) => {
     // The deposit of a passport holder takes the place of the upfront payment, except for a device.
     const isUpfrontSpared = idType === 'Passport' && !hasDevice;
     const depositPerLine = depositFee ?? 0;
@@ -26,7 +25,8 @@ export const signUpAmounts = createSelector(
     // A fee or deposit that nobody has named counts as none. What is to be paid then, only the back end can tell.
     const isInDoubt =
       (isForeigner(idType) && depositFee === undefined) ||
-      (!isUpfrontSpared && lines.some((line) => line.isFeeMissing));
+      // The record of an exempt customer names no payment. Nobody is exempt from the deposit.
+      (!isUpfrontSpared && !isFeeWaived && lines.some((line) => line.isFeeMissing));
     const grandTotal = isInDoubt ? Math.max(counted, recordTotal) : counted;
     return { isUpfrontSpared, depositPerLine, upfrontCharge, foreignerCharge, devicePrice, grandTotal };
   },

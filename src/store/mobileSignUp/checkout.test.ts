@@ -12,8 +12,9 @@ import {
   reserveNumber,
   submitOrder,
 } from '@/store/mobileSignUp/order.requests';
+import { validateCustomerSuccess } from '@/store/mobileSignUp/ostra';
 import { validateCustomer } from '@/store/mobileSignUp/ostra.requests';
-import { updateTransactionRecordOstra } from '@/store/mobileSignUp/record.requests';
+import { retrieveTransactionRecord, updateTransactionRecordOstra } from '@/store/mobileSignUp/record.requests';
 import {
   resetRegisterDataOstra,
   setPaymentGrandTotal,
@@ -143,9 +144,14 @@ test.each([
   ['aina', 'device', 1099],
   ['marco', 'value', 300],
   ['maju', 'value', 0],
+  // Spared the fee, but not the deposit, which the record leaves out then.
+  ['marco', 'value', Number.NaN, { bypassUpfrontPayment: true }],
 ] as const)('without a named fee or deposit %s pays for a %s plan what the back end asks: RM %i', async (...order) => {
-  const [person, plan, amount] = order;
+  const [person, plan, amount, terms] = order;
   const { gateway } = await open(person, plan, 'oneNumber');
+  const customer = store.getState().ostra.ostra.ostraCustomerInfo;
+  if (customer) dispatch(validateCustomerSuccess({ ...customer, ...terms }));
+  await dispatch(retrieveTransactionRecord());
   const withoutFee = { planUpfrontPayment: 0, isFeeMissing: true };
   dispatch(linesAdded(signUpLines(store.getState()).map((line) => ({ ...line, ...withoutFee }))));
   gateway.plan(endpoints.retrieveQuasorPersonalDetails, { body: { Status: { Code: 200, Type: 'OK' }, Response: {} } });

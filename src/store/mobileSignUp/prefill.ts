@@ -32,7 +32,7 @@ export function prefillOf(details: PersonalDetails, state: RootState): Prefill {
   const user = state.persist.profile;
   const { Deposit } = details;
   // A line that the customer has needs no second deposit.
-  const deposit = Deposit && isChangeOfPlan(state) ? { ...Deposit, DepositFee: 0 } : (Deposit ?? {});
+  const deposit = isChangeOfPlan(state) ? { ...Deposit, DepositFee: 0 } : (Deposit ?? {});
   const named = { ...unknownProfile, fullName: asText(user.name), email: asText(user.email) };
   if (!details.OrbelPrimaryCustomerIDType) {
     const personal = withFormIdType({ ...named, idType: asText(user.idType), idValue: asText(user.idValue) });

@@ -1,5 +1,5 @@
 import { tabs } from '@/platform/tabs';
-import { goHome, navigate, openRoutes } from '@/routes/navigate';
+import { navigate, openRoutes } from '@/routes/navigate';
 import { logEvent } from '@/store/analytics/firebase.requests';
 import { orderGivenUp, type Payment, setOrderSubmission, setPaymentWebViewError } from '@/store/payments/global';
 import { getStatusOf } from '@/store/payments/global.requests';
@@ -61,14 +61,16 @@ export const tellOfLostOrder = (): AppThunk<Promise<void>> => async (dispatch, g
     if (!transId || (await tabs.isOrderHeld(transId)) || !isLost()) continue;
     const answer = await dispatch(getStatusOf(order));
     if (answer?.status !== 'SUCCESSFUL') continue;
-    // Some customers are asked something at every start.
-    while (isLost() && getState().app.dialog.isVisible) {
+    // Some customers are asked something at every start, and what is under way may end with a dialog of its own.
+    const isTaken = ({ app }: RootState) => app.dialog.isVisible || app.activityModal.isVisible;
+    while (isLost() && isTaken(getState())) {
       await new Promise((resolve) => setTimeout(resolve, LOOK_AGAIN_MS));
     }
     // One who is paying hears of it at the next start.
     if (!isLost()) continue;
     dispatch(settlePayment(transId));
-    return dialogBoxList('UNPLACED_ORDER', goHome, { orderNumber });
+    // It may come over a form.
+    return dialogBoxList('UNPLACED_ORDER', null, { orderNumber }, 'Okay');
   }
 };
 

@@ -11,7 +11,10 @@ export interface IRParams {
   vas: { Action: 'ENABLE'; MSISDN: string; ProductName: string };
 }
 
-/** What has become of an order that was sent. Only one that is "UNSENT" never reached the operator, and may go out again. */
+/**
+ * What has become of an order that was sent. Only one that is "UNSENT" may go out again: it never reached the operator, or
+ * the answer was lost.
+ */
 export type Submission = 'TAKEN' | 'REFUSED' | 'UNSENT';
 
 type PaymentKind = 'bills' | 'deposit' | 'signUp' | 'deviceAddOn' | 'changeOfPlan' | 'supplementaryLines';

@@ -3,7 +3,13 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import { tabs } from '@/platform/tabs';
 import { navigate } from '@/routes/navigate';
 import type { Payment } from '@/store/payments/global';
-import { earlierPayment, gatewayOpened, paymentSettled, withOtherNames } from '@/store/payments/opened';
+import {
+  earlierPayment,
+  gatewayOpened,
+  type OpenedPayment,
+  paymentSettled,
+  withOtherNames,
+} from '@/store/payments/opened';
 import { orderKindOf, orderOf } from '@/store/payments/orders';
 import type { AppThunk } from '@/store/store';
 import { dialogBoxList } from '@/store/ui/dialogBoxList';
@@ -39,12 +45,14 @@ export const rememberPayment =
     );
   };
 
-/** Opens the page of a bill's or a deposit's gateway. Whoever may have paid the same already is asked first. */
+/** Goes on to pay. Whoever may have paid the same already is asked first. */
+export function askToPayAgain(earlier: OpenedPayment | undefined, open: () => void): void {
+  if (earlier) dialogBoxList('PAY_AGAIN', open, { paidAt: showDate(earlier.openedAt, 'h:mm a [on] D MMM') });
+  else open();
+}
+
+/** Opens the page of a bill's or a deposit's gateway. */
 export const openGateway =
   (route: 'PaymentGatewayVemuScreen' | 'PaymentGatewayIpay88Screen'): AppThunk =>
-  (_, getState) => {
-    const earlier = earlierPayment(getState());
-    const open = () => navigate(route);
-    if (earlier) dialogBoxList('PAY_AGAIN', open, { paidAt: showDate(earlier.openedAt, 'h:mm a') });
-    else open();
-  };
+  (_, getState) =>
+    askToPayAgain(earlierPayment(getState()), () => navigate(route));

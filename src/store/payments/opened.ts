@@ -12,8 +12,11 @@ export interface OpenedPayment extends Pick<Payment, 'kind' | 'transId' | 'syste
   orderNumber?: string | null;
 }
 
-/** So long it may take until what is due shows a payment, as its receipt says. */
-const REFLECTED_MS = 3_600_000;
+/**
+ * So long what is due may not show a payment yet: an hour until billing knows of it, as the receipt says, and another for
+ * which the app keeps the list that it got before. The third is for the bank's page, which was opened first.
+ */
+const REFLECTED_MS = 3 * 3_600_000;
 
 /** By then the bank has decided on the payment of any order. */
 const DECIDED_MS = 7 * 24 * 3_600_000;
@@ -53,11 +56,15 @@ export function earlierPayment(state: RootState): OpenedPayment | undefined {
       one.transId !== transId &&
       one.kind === kind &&
       isOpen(one) &&
-      (kind === 'deposit'
-        ? one.customer === persist.profile.id
-        : one.accountNumbers.some((number) => accountNumbers.includes(number))),
+      one.accountNumbers.some((number) => accountNumbers.includes(number)),
   );
 }
+
+/** The customer's last order of this kind of which nobody knows yet whether it is paid. */
+export const earlierOrder = ({ persist }: RootState, kind: Payment['kind']) =>
+  persist.openedPayments.list.findLast(
+    (one) => one.kind === kind && one.customer === persist.profile.id && isOpen(one),
+  );
 
 /**
  * The customer's orders whose payment outlived the run of the app that would have sent them. None once something is paid

@@ -3,6 +3,7 @@ import { navigate } from '@/routes/navigate';
 import { type CapitalAnswer, listOf, refusalOf } from '@/services/answers';
 import { paymentApi } from '@/services/api/paymentApi';
 import type { CreateDetailsRequest } from '@/services/types/payments';
+import type { AccountListEntry } from '@/store/accounts/accountUtils';
 import { logEvent } from '@/store/analytics/firebase.requests';
 import { single } from '@/store/guards';
 import { openGateway } from '@/store/payments/opened.requests';
@@ -52,9 +53,10 @@ export const requestNonOwnerCreatedetailsVemu = startPayment({
     ({ billings: [paid] }) =>
     (dispatch, getState) => {
       const { list_of_accounts } = getState().persist.cacheState.accounts;
-      if (list_of_accounts.some(({ AccountNumber }) => AccountNumber === paid?.billingAccountNo)) {
-        dispatch(openGateway(vemu.route));
-      }
+      // It may go by the number of its bill.
+      const isPayee = ({ AccountNumber, latestBilling }: AccountListEntry) =>
+        paid && [AccountNumber, latestBilling?.AccountNo].includes(paid.billingAccountNo);
+      if (list_of_accounts.some(isPayee)) dispatch(openGateway(vemu.route));
     },
 });
 

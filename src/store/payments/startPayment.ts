@@ -12,7 +12,8 @@ import type {
 } from '@/services/types/payments';
 import { guard, single } from '@/store/guards';
 import { type Payment, paymentCreated, type Submission } from '@/store/payments/global';
-import { openGateway, rememberPayment } from '@/store/payments/opened.requests';
+import { earlierOrder } from '@/store/payments/opened';
+import { askToPayAgain, openGateway, rememberPayment } from '@/store/payments/opened.requests';
 import { type Outcome, request } from '@/store/request';
 import type { AppThunk, RootState } from '@/store/store';
 import { dialogBoxList } from '@/store/ui/dialogBoxList';
@@ -103,19 +104,23 @@ export function startPayment<Input, Body extends object, Details extends CreateD
         const { billings = [] } = body as Billings;
         const accountNumbers = billings.map(({ billingAccountNo }) => billingAccountNo);
         const order = flow.order?.(state);
-        dispatch(
-          paymentCreated({
-            kind: flow.kind ?? 'bills',
-            transId: gateway.idOf(outcome.answer),
-            systemName: flow.isOfMobileSystem?.(body) ? 'QUASOR' : gateway.systemName,
-            createDetails: flow.keepsDetails ? null : outcome.answer,
-            accountNumbers,
-            sendOrder: order ? () => dispatch(order) : null,
-          }),
-        );
-        // An order goes straight to its gateway.
-        if (order) dispatch(rememberPayment(getState().payment.global));
-        dispatch(flow.next ? flow.next(body) : openGateway(gateway.route));
+        const { kind = 'bills' } = flow;
+        const open = () => {
+          dispatch(
+            paymentCreated({
+              kind,
+              transId: gateway.idOf(outcome.answer),
+              systemName: flow.isOfMobileSystem?.(body) ? 'QUASOR' : gateway.systemName,
+              createDetails: flow.keepsDetails ? null : outcome.answer,
+              accountNumbers,
+              sendOrder: order ? () => dispatch(order) : null,
+            }),
+          );
+          if (order) dispatch(rememberPayment(getState().payment.global));
+          dispatch(flow.next ? flow.next(body) : openGateway(gateway.route));
+        };
+        // Asked before an order is the payment in progress: whoever says no has begun nothing that leaving would lose.
+        askToPayAgain(order && earlierOrder(getState(), kind), open);
         return outcome;
       },
     oneAtATime,

@@ -25,7 +25,7 @@ function startPageOf({ ostra: { ostra, managePlan } }: RootState): WebSource | u
       planId: plan.ProductCode,
       planFee: plan.PlanFee,
       variant: ostra.planType === 'Ultimate Plan' ? 'Ultimate Plans' : '',
-      upfront: plan.UpfrontFee,
+      upfront: plan.UpfrontFee || 0,
       promocode: '',
       outletname: '',
     },

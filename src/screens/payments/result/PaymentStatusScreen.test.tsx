@@ -51,8 +51,10 @@ describe('a bill', () => {
     await payAtGateway(gateway, isKnown ? status : 'UNSUCCESSFUL');
     await press('BACK TO HOME');
     await comeToRest(gateway);
-    // However old what is due may be.
+    // However old what is due may be: billing was late, and the list from before that is still kept.
+    const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 110 * 60_000);
     await run(bulkRequestOwnerCreatedetailsVemu([linked, house]));
+    clock.mockRestore();
     expect(shownDialog()).toBe(isAsked ? 'PAY_AGAIN' : undefined);
     if (isAsked) {
       expect(openRoutes()).toEqual(['Tab']);
@@ -334,14 +336,14 @@ describe('the roaming deposit', () => {
       gateway.plan(endpoints.requestActivateQuasorAddOn, answer);
       await payAtGateway(gateway);
       await press('Okay');
-      expect(screen.getByText(/received your RM 300.00, but your order has not been sent/)).toBeTruthy();
+      expect(screen.getByText(/received your RM 300.00, but your order may not have been sent/)).toBeTruthy();
       // No link closes it unasked.
       await act(async () => openNamedRoute('ExistingPlans'));
       expect(shownDialog()).toBe('LEAVE_PAGE');
       await pressLabel('Close');
       await press('Send Order');
       expect(await screen.findByText(/subscribe to International Roaming/)).toBeTruthy();
-      expect(screen.queryByText(/has not been sent/)).toBeNull();
+      expect(screen.queryByText(/may not have been sent/)).toBeNull();
       expect(gateway.operator.payments.all).toHaveLength(1);
     },
   );

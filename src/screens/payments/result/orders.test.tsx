@@ -10,6 +10,7 @@ import { goBack, navigate, navigationRef } from '@/routes/navigate';
 import { PaymentStatusBody } from '@/screens/payments/result/PaymentStatusBody';
 import { VerdoPaymentStatus } from '@/screens/payments/result/VerdoPaymentStatus';
 import { resetPaymentStatus, type Submission } from '@/store/payments/global';
+import { paymentSettled } from '@/store/payments/opened';
 import { handInOrders } from '@/store/payments/orders';
 import {
   requestOwnerCreatedetailsOstra,
@@ -161,6 +162,7 @@ test('the wizard of a device goes on to its confirmation, and to the result only
   expect(steps).toEqual(['beforePayment', 'showGateway', 'showConfirmation']);
 
   await act(async () => goBack());
+  store.dispatch(paymentSettled(store.getState().payment.global.transId));
   await run(requestOwnerCreatedetailsVerdo(order));
   endPayment(gateway, 'UNSUCCESSFUL');
   await (await findWebPage()).open('https://gateway.example', '404 Not Found');
