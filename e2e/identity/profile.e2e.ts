@@ -55,3 +55,17 @@ test('a quick link dragged to the top is saved there', async ({ page, backEnd })
     .poll(async () => (await backEnd.requestsTo(endpoints.quickLinksSettings)).at(-1)?.body)
     .toEqual({ links: ['Internet Usage', 'Pay Bills', 'Notifications', 'Fixora'].map((title) => ({ title })) });
 });
+
+test('a key that is held down does not answer the question that it has opened', async ({ page }) => {
+  await signIn(page, 'Login Now', 'Aina binti Rahman');
+  const confirm = page.getByRole('button', { name: 'Confirm' });
+  await page.getByRole('button', { name: 'Logout' }).focus();
+  await page.keyboard.down('Enter');
+  await expect(confirm).toBeFocused();
+  // The browser repeats it where the focus is by now.
+  await page.keyboard.down('Enter');
+  await page.keyboard.up('Enter');
+  await expect(confirm).toBeFocused();
+  await confirm.press('Enter');
+  await expect(confirm).toHaveCount(0);
+});

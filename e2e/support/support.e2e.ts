@@ -86,8 +86,9 @@ test('a form is filled by the keyboard alone', async ({ page }) => {
   await pick('Enquiry Type', 'Technical');
   await pick('Enquiry Details', 'Complaint');
   await page.getByRole('combobox', { name: 'Failure Date' }).press('Space');
-  await page.getByRole('link', { name: 'Done' }).press('Enter');
-  await expect(page.getByRole('dialog')).toHaveCount(0);
+  const done = page.getByRole('link', { name: 'Done' });
+  await done.press('Enter');
+  await expect(done).toHaveCount(0);
 });
 
 test('who answers the survey is not asked again', async ({ page, backEnd }) => {

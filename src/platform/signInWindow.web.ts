@@ -1,3 +1,5 @@
+import { dismissAuthSession } from 'expo-web-browser';
+
 import type { openSignInWindow as openOnPhone } from '@/platform/signInWindow';
 
 const WIDTH = 500;
@@ -10,6 +12,8 @@ const HEIGHT = 650;
 export const openSignInWindow: typeof openOnPhone = () => {
   // The way back from the provider needs what is saved. Where a browser forbids that, this fails before a window opens.
   localStorage.getItem('');
+  // Another page of the provider may still be open: this one would not be led anywhere then.
+  dismissAuthSession();
   const windowName = crypto.randomUUID();
   const place = `left=${(screen.width - WIDTH) / 2},top=${(screen.height - HEIGHT) / 2}`;
   const page = window.open('', windowName, `popup,width=${WIDTH},height=${HEIGHT},${place}`);

@@ -53,6 +53,16 @@ test('a session without a refresh token is over', async () => {
   expect(isRefused(await appAuth.refresh(null).catch((reason) => reason))).toBe(true);
 });
 
+test('the provider is asked for its addresses again after an answer without any', async () => {
+  provider(says({ access_token: 'new' }, 200));
+  jest.mocked(fetch).mockResolvedValueOnce(says({ message: 'Try later' }, 503)());
+  await jest.isolateModulesAsync(async () => {
+    const { refresh } = require('@/services/appAuth').appAuth as typeof appAuth;
+    await expect(refresh('refresh token')).rejects.toThrow('no addresses');
+    expect(await refresh('refresh token')).toMatchObject({ accessToken: 'new' });
+  });
+});
+
 test('new tokens last from the moment that they were asked for, by the clock of this phone', async () => {
   const tokenSince = Date.parse('2024-05-01T02:00:00Z');
   const clock = jest.spyOn(Date, 'now').mockReturnValue(tokenSince);

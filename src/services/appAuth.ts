@@ -55,8 +55,12 @@ function inTime<T>(answer: Promise<T>): Promise<T> {
   return Promise.race([answer, late]).finally(() => clearTimeout(timer));
 }
 
-/** The provider's addresses. */
-const discover = keptOnceLoaded(() => inTime(fetchDiscoveryAsync(issuer)));
+/** The provider's addresses. Its error answers are documents too, and must not be kept. */
+const discover = keptOnceLoaded(async () => {
+  const addresses = await inTime(fetchDiscoveryAsync(issuer));
+  if (!addresses.authorizationEndpoint) throw new Error('The identity provider gave no addresses');
+  return addresses;
+});
 
 /** A token's life begins when it is asked for: its answer may be long on its way, and the provider's clock is another one. */
 function toAuthorisation({ accessToken, refreshToken, expiresIn }: TokenResponse, tokenSince: number): Authorisation {

@@ -36,7 +36,8 @@ export function TextInput({ ref, editable = true, maxLength, style, ...rest }: P
       onChangeText={(text) => {
         // What was searched for is no loss.
         if (rest.returnKeyType !== 'search') noteInput();
-        rest.onChangeText?.(text);
+        // Phone keyboards leave a blank behind an address. A browser drops it by itself.
+        rest.onChangeText?.(rest.keyboardType === 'email-address' ? text.trim() : text);
       }}
       // Android cuts off what is longer, also where nobody can type.
       maxLength={editable ? maxLength : undefined}

@@ -41,6 +41,19 @@ test('a field that disappears while it has the focus closes the keyboard', () =>
   expect(blur).toHaveBeenCalled();
 });
 
+test('an address loses the blank that phone keyboards leave behind it; a name keeps its own', () => {
+  const change = jest.fn();
+  show(
+    <>
+      <TextInput aria-label="E-mail" keyboardType="email-address" onChangeText={change} />
+      <TextInput aria-label="Name" onChangeText={change} />
+    </>,
+  );
+  fireEvent.changeText(screen.getByLabelText('E-mail'), 'a@example.com ');
+  fireEvent.changeText(screen.getByLabelText('Name'), 'Aina ');
+  expect(change.mock.calls).toEqual([['a@example.com'], ['Aina ']]);
+});
+
 test('the label gives its place to the text', () => {
   show(<Box placeholder="Your email" />);
   expect(screen.getByText('Your email', { includeHiddenElements: true })).toBeTruthy();

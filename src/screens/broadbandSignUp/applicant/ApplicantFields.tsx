@@ -29,6 +29,7 @@ export function ApplicantFields({ form, locks, phone }: Props) {
       <FormBoundTextBox
         isRequired
         {...{ form, fieldName, label, placeholder }}
+        keyboardType={fieldName === 'email' ? 'email-address' : undefined}
         value={locks[fieldName] ? values[fieldName] : undefined}
       />
     </FieldRow>
