@@ -71,7 +71,8 @@ export function Tab() {
   const unread = useAppSelector(unreadMessages);
   const { fontScale } = useWindowDimensions();
   // The bar's texts keep their size on an iPhone.
-  const badgeSize = BADGE * (appMetrics.isIos ? 1 : fontScale);
+  const scale = appMetrics.isIos ? 1 : Math.max(1, fontScale);
+  const badgeSize = BADGE * scale;
   return (
     <InTabs value>
       <Navigator
@@ -79,7 +80,7 @@ export function Tab() {
         screenOptions={({ route: { name } }) => ({
           headerShown: false,
           tabBarStyle: {
-            height: 58 + bottom,
+            height: 46 + 12 * scale + bottom,
             backgroundColor: colors.backgroundColor2,
             borderTopColor: colors.horizontalLineColor,
           },

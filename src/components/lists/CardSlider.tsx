@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useWindowDimensions, View } from 'react-native';
 import { Picture } from '@/components/base/pictures/Picture';
 import { NormalSeparator } from '@/components/base/separators';
@@ -18,6 +19,8 @@ export function Banners({ label, list }: BannersProps) {
       <CustomCarousel
         payload={list.map((banner, index) => ({ ...banner, place: index + 1 }))}
         initialView={1}
+        // Under the next screen nobody sees them turn.
+        autoplay={useIsFocused()}
         widthSize={Math.min(width - 25, 405)}
         isPaginationDot={false}
         renderCard={({ image, onPress, place }) => (

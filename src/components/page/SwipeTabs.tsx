@@ -4,6 +4,7 @@ import { type Route, TabBar, TabView, type TabViewProps } from 'react-native-tab
 
 import { Text } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
+import { unscrolled } from '@/platform/views/browserStyles';
 import { hasNativeDriver } from '@/platform/views/nativeDriver';
 
 type Props<Tab extends Route> = Pick<
@@ -29,6 +30,7 @@ export function SwipeTabs<Tab extends Route>({ isScrolling, ...props }: Props<Ta
 
   return (
     <TabView
+      style={unscrolled}
       {...props}
       lazy
       initialLayout={{ width }}

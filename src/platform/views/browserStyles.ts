@@ -16,3 +16,6 @@ export const snapsRows = {
 
 /** For a part of a long page that begins out of sight: the browser lays it out only when it comes near. */
 export const drawnWhenNear = inBrowser({ contentVisibility: 'auto', containIntrinsicSize: 'auto 1000px' });
+
+/** For what holds pages side by side: the browser would scroll to one out of sight whose field gets the focus, and stay. */
+export const unscrolled = inBrowser({ overflow: 'clip' });

@@ -2,11 +2,12 @@ import { useFocusEffect, useRoute } from '@react-navigation/native';
 import { type ComponentType, useCallback, useRef, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { TabBar, TabView } from 'react-native-tab-view';
-import { Text } from '@/components/base/Text';
+import { Text, useTextScale } from '@/components/base/Text';
 import { useTheme } from '@/components/base/useTheme';
 import { ContainerWithTabView } from '@/components/page/ContainerWithTabView';
 import { Header } from '@/components/page/Header';
 import type { EventId } from '@/config/analytics/events';
+import { unscrolled } from '@/platform/views/browserStyles';
 import { Overview } from '@/screens/accounts/Overview';
 import { Activity } from '@/screens/activity/Activity';
 import { Maintenance } from '@/screens/core/Maintenance';
@@ -37,6 +38,7 @@ export function SwipeableTab() {
   const dispatch = useAppDispatch();
   const { accent, colors, scheme } = useTheme();
   const { width } = useWindowDimensions();
+  const labelWidth = Math.min(120 * useTextScale(), width / 2 - 16);
   const [index, setIndex] = useState(0);
   const opened = useRef(index);
   const isTab = useRoute().name === 'Account';
@@ -56,13 +58,14 @@ export function SwipeableTab() {
     <ContainerWithTabView theme={scheme}>
       {!isTab && <Header />}
       <TabView
+        style={unscrolled}
         lazy
         navigationState={{ index, routes }}
         onIndexChange={open}
         renderScene={({ route }) => <Scene route={route} />}
         commonOptions={{
           label: ({ route, focused }) => (
-            <Text numberOfLines={1} isBold={focused} style={{ width: 120, textAlign: 'center', fontSize: 15 }}>
+            <Text numberOfLines={1} isBold={focused} style={{ width: labelWidth, textAlign: 'center', fontSize: 15 }}>
               {route.title}
             </Text>
           ),

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Row } from '@/components/base/Row';
 import { Text } from '@/components/base/Text';
@@ -18,9 +19,11 @@ export const SpaceForSummary = () => <View style={{ height: stops[0] - 30 }} />;
 /** The last child of a step's `Container`: the monthly total and the way on, over the summary that can be pulled up. */
 export function SwipeUpOrderSummary({ onPress }: { onPress: () => void }) {
   const { accent, colors } = useTheme();
+  const { bottom } = useSafeAreaInsets();
   const total = useAppSelector((state) => monthlyTotalOf(homeSignUpOf(state).draftInfo ?? {}));
   const face = (
-    <Row style={styles.face}>
+    // The panel reaches under the system's bar: what is folded in begins below that.
+    <Row style={[styles.face, { marginBottom: bottom }]}>
       <View accessible style={styles.total}>
         <Text type={{ textSize: 'Description', textColor: 'grey' }}>Monthly Total</Text>
         <Text isBold type={{ textSize: 'Header' }}>
@@ -41,7 +44,7 @@ export function SwipeUpOrderSummary({ onPress }: { onPress: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  face: { gap: 8, minHeight: 108, paddingLeft: 20, paddingBottom: 14 },
+  face: { gap: 8, minHeight: 156, paddingLeft: 20, paddingBottom: 14 },
   next: { paddingRight: 15 },
   total: { flex: 1, gap: 3 },
 });

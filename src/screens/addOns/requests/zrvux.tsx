@@ -9,6 +9,7 @@ import { Header } from '@/components/page/Header';
 import { ScrollView } from '@/components/page/ScrollView';
 import { CommonPage } from '@/components/page/states/CommonPage';
 import { Loaded, useLoaded } from '@/components/page/states/useLoaded';
+import { unscrolled } from '@/platform/views/browserStyles';
 import { type ListedPlan, MicrositePlanCard } from '@/screens/addOns/requests/MicrositePlanCard';
 import { isRecord, recordsOf } from '@/services/answers';
 import type { MicrositeDocument } from '@/services/types/offers';
@@ -57,6 +58,7 @@ function SpeedTabs({ plans }: { plans: Map<string, ListedPlan[]> }) {
   const speeds = [...plans.keys()];
   return (
     <TabView
+      style={unscrolled}
       lazy
       initialLayout={{ width }}
       navigationState={{ index, routes: speeds.map((key) => ({ key })) }}

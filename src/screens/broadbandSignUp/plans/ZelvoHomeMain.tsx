@@ -8,6 +8,7 @@ import { FilterChips } from '@/components/buttons/FilterChips';
 import { Container } from '@/components/page/Container';
 import { Header } from '@/components/page/Header';
 import { speedFilters } from '@/config/broadbandSignUp/homeSpeeds';
+import { unscrolled } from '@/platform/views/browserStyles';
 import { goBack, navigate, openRoutes, resetStack, useParams } from '@/routes/navigate';
 import { OstraHomePlanCard, viewPlan } from '@/screens/broadbandSignUp/plans/OstraHomePlanCard';
 import { Maintenance } from '@/screens/core/Maintenance';
@@ -103,6 +104,7 @@ export function ZelvoHomeMain() {
           </View>
           {/* A swipe only marks its filter: every tab shows the plans that were loaded last. */}
           <TabView
+            style={unscrolled}
             lazy
             navigationState={{ index, routes }}
             onIndexChange={setIndex}

@@ -8,6 +8,7 @@ import { FilterChips } from '@/components/buttons/FilterChips';
 import { ContainerWithTabView } from '@/components/page/ContainerWithTabView';
 import { Header } from '@/components/page/Header';
 import { useOwnPayment } from '@/components/payments/useOwnPayment';
+import { unscrolled } from '@/platform/views/browserStyles';
 import { navigate, useParams } from '@/routes/navigate';
 import { PayNonOwner } from '@/screens/payments/pay/PayNonOwner';
 import { PayOwner } from '@/screens/payments/pay/PayOwner';
@@ -40,6 +41,7 @@ function Tabs() {
 
   return (
     <TabView
+      style={unscrolled}
       lazy
       // A browser stays scrolled sideways when a box gets the focus while its tab slides in.
       animationEnabled={false}
