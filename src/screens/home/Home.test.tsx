@@ -131,7 +131,7 @@ test('back in front after hours, what was paid elsewhere is no longer asked for'
 test('an old list that fails to come anew by itself is still shown, but nothing is paid by it', async () => {
   const aina = await usedByAina();
   jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 3 * 3_600_000);
-  const prepare = ({ plan }: Network) => plan(endpoints.getAccountMainV3, { isCut: true, times: 3 });
+  const prepare = ({ plan }: Network) => plan(endpoints.getAccountMainV3, { isCut: true, times: 2 });
   const { gateway } = await openScreen('Account', { ...aina, prepare });
   await settle();
   for (const asked of [1, 2]) {
@@ -140,10 +140,12 @@ test('an old list that fails to come anew by itself is still shown, but nothing 
     expect(screen.queryByText('TRY AGAIN')).toBeNull();
     if (asked === 1) await comeBack(3);
   }
+  const fail = gateway.hold(endpoints.getAccountMainV3, { isCut: true });
+  await comeBack(3);
   await act(async () => navigate('PayScreen'));
   await screen.findByText(/^Pay RM/);
-  await comeBack(3);
-  expect(screen.queryByText(/^Pay RM/)).toBeNull();
+  fail();
+  await waitFor(() => expect(screen.queryByText(/^Pay RM/)).toBeNull());
 });
 
 test('what an account’s page learns of its bill, Home and Pay Bills know too', async () => {

@@ -1,8 +1,7 @@
-import { openRoutes } from '@/routes/navigate';
 import { openWayOut } from '@/routes/wayOut';
 import { forCustomers } from '@/screens/home/homeLoads';
 import { isCacheValid } from '@/store/accounts/cacheState.requests';
-import { getAccountMainV3v3, renewAccountList } from '@/store/accounts/details.requests';
+import { renewAccountList } from '@/store/accounts/details.requests';
 import { getHomeGreetings } from '@/store/home/greetings.requests';
 import { hasWaitingOrder, tellOfLostOrder } from '@/store/payments/finishPayment';
 import type { AppThunk, RootState } from '@/store/store';
@@ -24,8 +23,6 @@ export const returnHome = (): AppThunk => (dispatch, getState) => {
   // At the start there may have been no network, or no word from the bank yet.
   void dispatch(tellOfLostOrder());
   if (!mayHaveAccounts(state) || isCacheValid('account_list')) return;
-  // Where she is about to pay, amounts that may be wrong have to close the button.
-  const renew = openRoutes().includes('PayScreen') ? getAccountMainV3v3 : renewAccountList;
   // A message may remind of that bill.
-  for (const load of [renew, ...forCustomers, getHomeGreetings]) void dispatch(load());
+  for (const load of [renewAccountList, ...forCustomers, getHomeGreetings]) void dispatch(load());
 };

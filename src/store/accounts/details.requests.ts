@@ -1,3 +1,4 @@
+import { openRoutes } from '@/routes/navigate';
 import { type CapitalAnswer, listOf, readAnswer, refusalOf } from '@/services/answers';
 import { accountApi } from '@/services/api/accountApi';
 import { noAnswer } from '@/services/exchange';
@@ -87,8 +88,10 @@ const lists = {
       test: ({ entries }) => Boolean(entries),
       failed: (failure, { isUnasked }) => {
         const answer = refusalOf<AccountListAnswer>(failure);
-        // What nobody has asked for takes nothing away when it fails, nor the error of what was asked for meanwhile.
-        if (answer?.code === 204 || isUnasked) return accountListIsEmpty();
+        // What nobody has asked for takes nothing away when it fails, nor the error of what was asked for meanwhile. But
+        // nothing may be paid by amounts that are old.
+        const isSilent = isUnasked && !openRoutes().includes('PayScreen');
+        if (answer?.code === 204 || isSilent) return accountListIsEmpty();
         const isRefused = answer && answer.Status?.Type !== 'OK';
         return isRefused ? getAccountMainV3TibcoFailed('Tibco failed') : getAccountMainV3Failed(failure);
       },
