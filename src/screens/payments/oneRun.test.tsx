@@ -340,7 +340,7 @@ test('an order of which the bank knows no end is not paid again unasked, and is 
 });
 
 /** Starts with two orders that the phone has ended at the bank. Gives what lets the answer about the first arrive. */
-async function startWithLost(status: string, customer = 'aina') {
+async function startWithLost(status: string, customer = 'aina', prepareMore?: (next: Network) => void) {
   const path = endpoints.getDeviceAddOnPaymentStatus;
   const order = { kind: 'deviceAddOn' as const, systemName: 'QUASOR', accountNumbers: [], customer };
   const list = ['A', 'B'].map((transId) => ({ ...order, transId, orderNumber: transId, openedAt: Date.now() }));
@@ -348,6 +348,7 @@ async function startWithLost(status: string, customer = 'aina') {
   const prepare = (next: Network) => {
     release = next.hold(path, { body: { status, payment_method: 'Credit Card' } });
     next.plan(path, { body: { status: 'UNSUCCESSFUL', payment_method: 'Credit Card' } });
+    prepareMore?.(next);
   };
   ({ gateway } = await openScreen('Home', { signedInAs: customer, saved: { openedPayments: { list } }, prepare }));
   await comeToRest(gateway);
@@ -384,6 +385,19 @@ test('a lost order is named once nothing else is under way or asked, as some cus
   expect(shownDialog()).toBe('CONT_PROFILE_VALIDATE');
   closeDialogDispatch();
   await waitFor(() => expect(shownDialog()).toBe('UNPLACED_ORDER'));
+});
+
+test('a lost order that is named before the question of the start keeps its dialog', async () => {
+  let answerCheck = (): void => undefined;
+  const answer = await startWithLost('SUCCESSFUL', 'hafiz', (next) => {
+    answerCheck = next.hold(endpoints.requestVersionUpdate);
+  });
+  for (const state of ['background', 'active'] as const) await act(async () => setAppState(state));
+  answer();
+  await waitFor(() => expect(shownDialog()).toBe('UNPLACED_ORDER'));
+  answerCheck();
+  await comeToRest(gateway);
+  expect(shownDialog()).toBe('UNPLACED_ORDER');
 });
 
 test.each(orderNames)('a payment that is pending orders nothing until it is good, and then once: %s', async (name) => {

@@ -59,7 +59,8 @@ export const getVersionCheck = (): AppThunk<Promise<boolean>> => async (dispatch
       forceUpdateDialog(App_Version_Config ?? '');
     } else {
       const { isCustomer, isValidated, isLoginSB, token, idValue } = getState().persist.profile;
-      if (isCustomer && !isValidated) {
+      // Asked at every start: what is being read meanwhile goes first.
+      if (isCustomer && !isValidated && !getState().app.dialog.isVisible) {
         dialogBoxList('CONT_PROFILE_VALIDATE', () => {
           navigate('ProfileValidation');
           logEvent('MP18');
