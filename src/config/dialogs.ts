@@ -359,7 +359,7 @@ const rows = {
   },
   PAY_AGAIN: {
     title: 'Oh Wait!',
-    body: 'You may have paid this at {paidAt} already. A payment takes up to 1 hour to be reflected. Do you want to pay again?',
+    body: 'You may have paid this at {paidAt} already, and the app may not know of it yet. Do you want to pay again?',
     hasClose: true,
     button: 'Pay Again',
   },

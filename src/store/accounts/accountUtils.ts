@@ -36,6 +36,8 @@ export interface AccountListEntry extends BillingAccount {
   latestPayment?: Partial<NonNullable<BillingRecord['PaymentHistory']>[number]>;
   creditUtilization: NonNullable<BillingRecord['CreditUtilization']>;
   latestDueUnbilledUsage: { OutstandingAmount?: string; UnbilledAmount?: string };
+  /** When bill and amounts came. */
+  billedAt?: number;
 }
 
 /** An account as the screens show it. */
@@ -128,6 +130,7 @@ export function billingMainUtils(billing: BillingRecord, entry: AccountListEntry
   const isNothingDue = !latestBilling?.BillNo || billing.LatestDueUnbilledUsage === '';
   return {
     ...entry,
+    billedAt: Date.now(),
     latestBilling,
     latestPayment: billing.PaymentHistory?.[0] ?? {},
     creditUtilization: billing.CreditUtilization ?? {},

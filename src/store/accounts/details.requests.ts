@@ -141,8 +141,8 @@ async function servicesOf(entry: AccountListEntry, { person, asksForMobileServic
 function withKnownBill(entry: AccountListEntry, known: AccountListEntry[]): AccountListEntry {
   const saved = known.find(({ AccountNumber }) => AccountNumber === entry.AccountNumber);
   if (!saved) return entry;
-  const { latestBilling, latestPayment, creditUtilization, latestDueUnbilledUsage } = saved;
-  return { ...entry, latestBilling, latestPayment, creditUtilization, latestDueUnbilledUsage };
+  const { latestBilling, latestPayment, creditUtilization, latestDueUnbilledUsage, billedAt } = saved;
+  return { ...entry, latestBilling, latestPayment, creditUtilization, latestDueUnbilledUsage, billedAt };
 }
 
 /** An entry with what could be had of its bill and its services, and the reason when that is not all. */

@@ -18,12 +18,11 @@ export interface OpenedPayment extends Pick<Payment, 'kind' | 'transId' | 'syste
  */
 const REFLECTED_MS = 3 * 3_600_000;
 
-/** By then the bank has decided on the payment of any order. */
+/** By then the bank has decided on any payment. */
 const DECIDED_MS = 7 * 24 * 3_600_000;
 
 /** One that was opened later than now is from before the phone's clock was put back. */
-const isOpen = ({ openedAt, orderNumber }: OpenedPayment) =>
-  Math.abs(Date.now() - openedAt) < (orderNumber ? DECIDED_MS : REFLECTED_MS);
+const isOpen = ({ openedAt }: OpenedPayment) => Math.abs(Date.now() - openedAt) < DECIDED_MS;
 
 export const gatewayOpened = createAction<OpenedPayment>('payment/GATEWAY_OPENED');
 /** Nothing more will come of a payment: it was declined, or its order is answered, given up or named. */
@@ -46,17 +45,23 @@ export const withOtherNames = (numbers: string[], { persist }: RootState) => [
   }),
 ];
 
-/** An earlier payment for what is paid now, of which the operator may not know yet. */
+/** An earlier payment for what is paid now, which the amount on the screen may not know of yet. */
 export function earlierPayment(state: RootState): OpenedPayment | undefined {
   const { payment, persist } = state;
   const { kind, transId } = payment.global;
   const accountNumbers = withOtherNames(payment.global.accountNumbers, state);
+  // A bill that fails to come anew stays for days. What is no bill has an amount of its own.
+  const bills = kind === 'bills' ? persist.cacheState.accounts.list_of_accounts : [];
+  const knownAt = (number: string) =>
+    Math.min(Date.now(), bills.find(({ AccountNumber }) => AccountNumber === number)?.billedAt ?? Infinity);
   return persist.openedPayments.list.findLast(
     (one) =>
       one.transId !== transId &&
       one.kind === kind &&
       isOpen(one) &&
-      one.accountNumbers.some((number) => accountNumbers.includes(number)),
+      one.accountNumbers.some(
+        (number) => accountNumbers.includes(number) && knownAt(number) < one.openedAt + REFLECTED_MS,
+      ),
   );
 }
 

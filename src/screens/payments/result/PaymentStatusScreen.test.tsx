@@ -6,6 +6,7 @@ import { told } from '@/platform/vendors/outsideServices';
 import { navigate, navigationRef, openRoutes } from '@/routes/navigate';
 import { getAccountSummary } from '@/store/accounts/accountDetails.requests';
 import { getAccountMainSuccess } from '@/store/accounts/details';
+import { getAccountMainV3v3 } from '@/store/accounts/details.requests';
 import { loginAction } from '@/store/identity/profile.signIn';
 import { openNamedRoute } from '@/store/messages/openFromOutside';
 import { getOfferv3 } from '@/store/offers/offer.requests';
@@ -51,16 +52,21 @@ describe('a bill', () => {
     await payAtGateway(gateway, isKnown ? status : 'UNSUCCESSFUL');
     await press('BACK TO HOME');
     await comeToRest(gateway);
-    // However old what is due may be: billing was late, and the list from before that is still kept.
-    const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 110 * 60_000);
+    const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 24 * 3_600_000);
+    // However old what is due may be: the list has come anew since, but not its bills.
+    const accounts = new Set(gateway.requestsTo(endpoints.getBillings).map(({ body }) => JSON.stringify(body)));
+    gateway.plan(endpoints.getBillings, { status: 500, times: accounts.size });
+    await run(getAccountMainV3v3());
     await run(bulkRequestOwnerCreatedetailsVemu([linked, house]));
-    clock.mockRestore();
     expect(shownDialog()).toBe(isAsked ? 'PAY_AGAIN' : undefined);
     if (isAsked) {
       expect(openRoutes()).toEqual(['Tab']);
-      await press('Pay Again');
+      // Then they do, and nobody is asked any more.
+      await run(getAccountMainV3v3());
+      await run(bulkRequestOwnerCreatedetailsVemu([linked, house]));
     }
     expect(openRoutes()).toEqual(['Tab', 'PaymentGatewayVemuScreen']);
+    clock.mockRestore();
   });
 
   test('that a guest has paid is not paid again unasked after they have signed in; another one is', async () => {
